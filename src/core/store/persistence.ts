@@ -15,7 +15,10 @@ import type { UiState } from './uiSlice';
 import type { UserState } from './userSlice';
 import type { WaitingRoomState } from './waitingRoomSlice';
 
-type Fields<State> = Partial<Record<keyof State, Check>>;
+/** For fields that get their initial value back at each restart. */
+const notStored = null;
+
+type Fields<State> = Record<keyof State, Check | typeof notStored>;
 
 type Interactions = CorvaneState['userInteractions'];
 
@@ -63,16 +66,13 @@ const taskList = object({
 
 export type Persistence = Pick<PersistConfig<object>, 'storage' | 'keyPrefix'> & {
   transforms?: Transform<Interactions, Interactions>[];
-  /**
-   * The stored fields, each with a check of its type. A single function checks every field of the
-   * slice.
-   */
-  fields: Record<string, Check> | Check;
+  /** A check of each field's type. A single function checks every field of the slice. */
+  fields: Record<string, Check | typeof notStored> | Check;
 };
 
 /**
- * Defines which parts of the store survive a restart, and where they are stored. Slices and fields
- * that are not listed start with their initial value.
+ * Defines which parts of the store survive a restart, and where they are stored. Slices
+ * that are not listed start with their initial state.
  */
 export const persistence = {
   user: {
@@ -93,7 +93,7 @@ export const persistence = {
       optimizelyId: optional(text),
       adobeAmcvData: optional(text),
       sessionContexts: recordOf(optional(object({ quoteCreated: optional(flag) }))),
-    } satisfies Record<keyof UserState, Check>,
+    } satisfies Fields<UserState>,
   },
   auth: {
     storage: createKeychainStorage(),
@@ -105,7 +105,7 @@ export const persistence = {
       gsmSessionIdLastUpdated: optional(amount),
       profileId: optional(text),
       revocationFailedOAuth2Tokens: optional(listOf(text)),
-    } satisfies Record<keyof AuthState, Check>,
+    } satisfies Fields<AuthState>,
   },
   corvane: {
     storage,
@@ -116,6 +116,11 @@ export const persistence = {
       visitedFirmwareHelpScreen: flag,
       userInteractions: recordOf(optional(flag)),
       prioritisedDeviceLog: listOf(text),
+      corvAccountActivated: notStored,
+      hubInPortfolio: notStored,
+      hubFirmwareSupported: notStored,
+      entitlements: notStored,
+      podOnboarding: notStored,
     } satisfies Fields<CorvaneState>,
     transforms: [userInteractionTransformer],
   },
@@ -136,17 +141,18 @@ export const persistence = {
       dismissedItems: recordOf(optional(listOf(text))),
       storiesSegments: listOf(storySegment),
       taskLists: listOf(taskList),
+      livePerson: notStored,
     } satisfies Fields<UiState>,
   },
   appStatus: {
     storage,
-    // The "reduce motion" setting is not stored, because the operating system reports it at each
-    // start.
     fields: {
       status: text,
       userInteractions: recordOf(optional(listOf(text))),
       userAppState: recordOf(optional(amount)),
       sourcePointConsentID: optional(text),
+      // The operating system reports it at each start.
+      isReduceMotionsEnabled: notStored,
     } satisfies Fields<AppStatusState>,
   },
 } satisfies Record<string, Persistence>;

@@ -33,7 +33,8 @@ function createPersistedReducer<State extends object>(
     key: name,
     // No timeout: on a slow device, the stored state would be lost.
     timeout: 0,
-    whitelist: typeof fields === 'function' ? undefined : Object.keys(fields),
+    whitelist:
+      typeof fields === 'function' ? undefined : Object.keys(fields).filter((name) => fields[name]),
     stateReconciler: restoreFields(fields),
     ...where,
   };
