@@ -16,7 +16,9 @@ for (const [holding, endpoint] of [
   ['Just mobile', '/api/customer'],
   ['TV, broadband or talk', '/api/tolvin/party_id'],
 ] as const) {
-  test(`Jamie is not invited again after linking his account: ${holding}`, async ({ page }) => {
+  test(`Jamie is not invited again after linking his account with "${holding}"`, async ({
+    page,
+  }) => {
     await signInAs('Jamie', page);
     await expect(invitation(page)).toBeVisible();
     await expectAccessible(page);
@@ -37,7 +39,9 @@ for (const [holding, endpoint] of [
   });
 }
 
-test('a dismissed invitation does not return until the next sign-in', async ({ page }) => {
+test('a dismissed invitation to link the account does not return until the next sign-in', async ({
+  page,
+}) => {
   await signInAs('Jamie', page);
   await page.getByRole('button', { name: 'No thanks' }).click();
   await expectNoInvitation(page);

@@ -5,7 +5,7 @@ import { enterAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('the tab updates after Amara has ended the downtime of a profile', async ({
+test('the Broadband tab updates after Amara has ended the downtime of a profile', async ({
   page,
   operator,
 }) => {
@@ -27,7 +27,7 @@ test('the tab updates after Amara has ended the downtime of a profile', async ({
   await expect(button(page, /^Maya \d devices? connected/)).toBeVisible();
 });
 
-test('the tab works without the home Wi-Fi platform, and a refresh loads the missing part', async ({
+test('the Broadband tab works without the home Wi-Fi platform, until a refresh loads the rest', async ({
   page,
   operator,
 }) => {
@@ -42,7 +42,9 @@ test('the tab works without the home Wi-Fi platform, and a refresh loads the mis
   await expect(page.frameLocator('iframe').getByText('Oisín’s tablet')).toBeVisible();
 });
 
-test('the bill appears even if the home Wi-Fi platform does not respond', async ({ page }) => {
+test('the Broadband tab shows the bill even if the home Wi-Fi platform does not respond', async ({
+  page,
+}) => {
   let respond = () => {};
   const released = new Promise<void>((resolve) => {
     respond = resolve;

@@ -69,7 +69,7 @@ test('Jamie can register his interest, check his address, order and see his new 
   await expect(page.getByText(/your term starts on the day it goes live/)).toBeVisible();
 });
 
-test('once Cian has bought broadband, the tab never shows the sales page again', async ({
+test('once Cian has bought broadband, the Broadband tab never shows the sales page again', async ({
   page,
 }) => {
   const site = page.frameLocator('iframe');
@@ -118,7 +118,7 @@ test('Cian can read how to switch provider, and a remote setting hides that sect
   await expect(page.getByText('Here’s the legal bit')).toBeVisible();
 });
 
-test('the package opens even if the bill does not load', async ({ page, operator }) => {
+test('the broadband package opens even if the bill does not load', async ({ page, operator }) => {
   operator.standIn.faults.set('gateway', { when: 'UserBills', delay: 120_000 });
   await enterAs('Amara', page, 'Broadband');
   await expect(page.getByTestId('broadband-package-playback-tile')).toBeVisible({ timeout: 9000 });

@@ -41,7 +41,7 @@ test('a customer can complete the checklist for setting up their TV', async ({ p
   await expect(openTasks).toHaveCount(3);
 });
 
-test('an update on Home opens the same checklist, which keeps the completed tasks', async ({
+test('an update on Home opens the TV checklist, which keeps the completed tasks', async ({
   page,
 }) => {
   await enterAs('Euan', page);

@@ -34,7 +34,7 @@ test('a customer can track their order on a small phone', async ({ page }) => {
   await expect(site(page).getByText('Voice remote')).toBeVisible();
 });
 
-test('the tiles of a customer without products open account linking', async ({ page }) => {
+test('without products, the tiles on Home open account linking', async ({ page }) => {
   await signInAs('Sana', page);
   await button(page, 'No thanks').click();
   await billTile(page).click();

@@ -28,7 +28,7 @@ test('refreshing the Broadband tab loads what failed to load when the app starte
   await expect(page.getByTestId('profile-cell')).toHaveCount(3);
 });
 
-test('the next start uses cached responses and does not wait for the platform', async ({
+test('the next start uses cached responses and does not wait for the home Wi-Fi platform', async ({
   page,
   operator,
 }) => {

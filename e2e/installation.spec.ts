@@ -11,7 +11,7 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click();
 }
 
-test('the arrow keys work in the guide, and its last steps are available offline', async ({
+test('the arrow keys work in the installation guide, and its last steps are available offline', async ({
   page,
   context,
   operator,

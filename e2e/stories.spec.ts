@@ -33,7 +33,9 @@ test('a story that was watched to the end turns grey and moves to the end of the
 test.describe('with a keyboard', () => {
   test.use(laptop);
 
-  test('the player can be used and closed, even if its scripts load late', async ({ page }) => {
+  test('the story player can be used and closed, even if its scripts load late', async ({
+    page,
+  }) => {
     await enterAs('Amara', page);
     await page.route(/StoryScreen/, (route) => setTimeout(() => route.continue(), 1500));
     await thumbnails(page).first().press('Enter');

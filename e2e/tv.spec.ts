@@ -63,7 +63,7 @@ test('the app recognises Owen’s order even if the confirmation page never load
   await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
 });
 
-test('the tab updates after Owen has bought a TV on the site’s own sales page', async ({
+test('the TV tab updates after Owen has bought a TV on the site’s own sales page', async ({
   page,
   operator,
 }) => {
@@ -107,7 +107,7 @@ test('offers load when Amara scrolls to them, and Back returns to the same posit
   expect(await findSpot()).toBe(spot);
 });
 
-test('the set-up card counts completed tasks, and does not return once it is dismissed', async ({
+test('the card for setting up a TV counts completed tasks, and does not return once it is dismissed', async ({
   page,
 }) => {
   await enterAs('Carys', page, 'TV');
@@ -154,7 +154,7 @@ test('Gwen can read about a package that she has', async ({ page }) => {
   await expect(page.getByText('Stories for bedtime')).toBeVisible();
 });
 
-test('products appear even if a service is slow, and its section appears later', async ({
+test('the TV tab shows products while a service is slow, and adds its section later', async ({
   page,
 }) => {
   let respond = () => {};

@@ -2,7 +2,7 @@ import { type ExperimentName, ExperimentNames } from 'telemetry/experiments/Expe
 
 export type Decisions = Partial<Record<ExperimentName, string>>;
 
-/** Applies to customers without a decision of their own. All other experiments are "on". */
+/** The decisions for customers who have none of their own. Unlisted experiments are "on". */
 const defaults: Decisions = {
   [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red_grey',
 };

@@ -100,7 +100,7 @@ describe('the sample homes', () => {
     ['prioritiseDevice', { reference: 'any', durationInMinutes: 60 }],
     ['createDeviceGroup', { name: 'Kids', icon: '' }],
     ['wakeupProfileFromDowntime', { reference: 'any' }],
-  ])('rejects %s without the Wi-Fi pack', async (change, variables) => {
+  ])('rejects the change %s without the Wi-Fi pack', async (change, variables) => {
     await expect(visit('carys').ask(change, variables)).rejects.toThrow('pack');
   });
 

@@ -1,7 +1,7 @@
 import type { Order } from 'core/gateway/schema';
 import { inDays } from '../personas/dates';
 
-/** `news` is the status message on the site. */
+/** An order that has not arrived yet. `news` is its status message on the operator's site. */
 export type OpenOrder = Order & { title: string; news: string; steps: string[] };
 
 export const delivery = { type: 'DELIVERY', subtype: 'COURIER' };

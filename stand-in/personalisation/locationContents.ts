@@ -43,7 +43,7 @@ export const cinemaOr =
 export const welcomeGift = ({ persona }: Visitor) =>
   !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP';
 
-/** Applies to each location for which a customer has no content of their own. */
+/** What customers see at the locations for which they have no content of their own. */
 const defaults: LocationContents = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,

@@ -42,7 +42,7 @@ export const broadband = kindOf('BROADBAND', 'BROADBAND', 'BROADBAND');
 export const broadbandAddon = kindOf('BROADBAND', 'BB_ENH');
 export const broadbandDevice = kindOf('BROADBAND', 'BB_HW');
 export const talk = kindOf('TALK', 'ORVOTALKCPS', 'TALK');
-/** Included in a talk plan. */
+/** Call screening is part of a talk plan, and has no price of its own. */
 export const callScreening = () =>
   kindOf('TALK', 'CALLING_FEATURE')('LR_VOIP_TALKBASTEL_GBR', 'Call screening');
 export const mobile = kindOf('MOBILE', 'MOBILE', 'MOBILE');

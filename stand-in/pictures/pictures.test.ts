@@ -20,7 +20,7 @@ test.each([
   ['bytes=100-', 206, size - 100],
   ['bytes=-10', 206, 10],
   [`bytes=${size}-`, 416, 0],
-])('a request for a film with the range "%s"', async (range, status, length) => {
+])('the range "%s" of a film has the status %i and %i bytes', async (range, status, length) => {
   const response = await ask(path, range);
   expect([response.status, (await response.arrayBuffer()).byteLength]).toEqual([status, length]);
 });

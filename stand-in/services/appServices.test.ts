@@ -18,7 +18,7 @@ test('the profile contains the party id of customers who have one', async () => 
 });
 
 test.each(['/api/tolvin/party_id', '/api/customer'])(
-  '%s returns the party id, or a 404 if there is none',
+  'the address %s returns the party id, or status 404 if the customer has none',
   async (path) => {
     expect(await (await ask('niamh', path, 'IZJGRQUM43')).json()).toEqual({
       partyId: 'party-niamh',

@@ -33,7 +33,7 @@ test.each([
   ['jamie', 'en-GB', 'tv=false|broadband=false|mobile=true|talk=false|zelt=false|smartHome=false'],
   ['priya', 'en-GB', 'tv=false|broadband=true|mobile=false|talk=false|zelt=false|smartHome=false'],
   ['tom', 'en-GB', 'tv=true|broadband=false|mobile=false|talk=false|zelt=false|smartHome=false'],
-])('%s has the locale %s and the products %s', async (id, locale, holdings) => {
+])('the customer %s has the locale %s and the products %s', async (id, locale, holdings) => {
   const { read } = signIn(id);
   const customer = selectCustomer(await read('userProfile'));
   expect([customer.locale, customer.portfolio.productsString]).toEqual([locale, holdings]);

@@ -4,6 +4,6 @@ import type { Persona } from '../personas/persona';
 export const money = (amount: number, customer?: Persona) =>
   `${customer?.locale === 'en-IE' ? '€' : '£'}${amount.toFixed(2)}`;
 
-/** The same, without the pence of a round amount. */
+/** Formats an amount in the customer's currency, without pence if the amount is round. */
 export const shortMoney = (amount: number, customer?: Persona) =>
   money(amount, customer).replace('.00', '');

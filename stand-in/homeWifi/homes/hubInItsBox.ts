@@ -1,7 +1,7 @@
 import { device, home, offlineFor } from './builders';
 import { makes } from './makes';
 
-/** A hub that was delivered but never plugged in. No device has joined it yet. */
+/** Returns a home whose hub was delivered but never plugged in. No device has joined it yet. */
 export function hubInItsBox() {
   const unknown = { isForgotten: true, link: offlineFor(72) };
   const devices = [

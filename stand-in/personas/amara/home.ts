@@ -13,7 +13,7 @@ import {
 } from '../../homeWifi/homes/builders';
 import { makes } from '../../homeWifi/homes/makes';
 
-/** Has devices in every state, and a profile in each of the three states. */
+/** Returns a home with devices in every state, and a profile in each of the three states. */
 export function familyHouse() {
   const landing = pod('Landing', 'AS71A20C4F');
   const gardenRoom = pod('Garden room', 'AS71A20D18', { pod: landing, link: offlineFor(26) });

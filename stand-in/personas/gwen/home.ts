@@ -49,7 +49,7 @@ const inEverySuitcase = [
   ['laptop', makes.laptop],
 ] as const;
 
-/** Has 250 devices and 7 profiles. */
+/** Returns a home with 250 devices and 7 profiles. */
 export function guestHouse() {
   const firstFloor = pod('First floor', 'AS82C11A07');
   const annexe = pod('Annexe', 'AS82C11B52', { pod: firstFloor });

@@ -47,7 +47,7 @@ export const gwen = () =>
         ],
       },
     ],
-    // Covers the locations that no other customer has.
+    // The locations that are empty for all other sample customers.
     locationContents: {
       homeScreenStory6: 'wifi-tips',
       homeScreenStory7: 'wildlife',

@@ -1,7 +1,7 @@
 import { type MobileAccount, sim } from '../../mobile/account';
 import { handset, saved } from '../../mobile/builders';
 
-/** Seven SIMs, covering every status. */
+/** Returns seven SIMs, which cover every status. */
 export const gwensMobile = (): Partial<MobileAccount> => ({
   sims: [
     sim('sim-gwen', '07700900674', 25, { name: 'Gwen', used: 4 }),

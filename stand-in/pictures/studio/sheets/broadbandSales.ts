@@ -1,4 +1,4 @@
-/** For customers who do not have broadband yet. */
+/** Pictures for the sales pages that customers without broadband see. */
 import * as device from '../devices';
 import { mountains, reef, space } from '../landscapes';
 import { words } from '../lettering';
