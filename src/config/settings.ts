@@ -30,8 +30,11 @@ const isIn = (environment: string) => () =>
   KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV') === environment;
 
 export const isInProductionEnvironment = isIn('production');
+/** @reserved Agreed with the operator, but not used yet. */
 export const isInE05Environment = isIn('e05');
+/** @reserved Agreed with the operator, but not used yet. */
 export const isInU01Environment = isIn('u01');
+/** @reserved Agreed with the operator, but not used yet. */
 export const isInE03Environment = isIn('e03');
 
 /** True in builds for developers, and never in production. */

@@ -104,20 +104,23 @@ export const EventType = {
   KVT_TOKEN_SUCCESS: 'app.startup.fetch_party_id.kvt.success',
 } as const;
 
-// The names of the details in a log entry.
-export const SESSION_RESTORATION_FOUND_PREFERENCES = 'app.session.restoration.storage.keys';
-export const SESSION_RESTORATION_FAILURE_DETAILS = 'app.session.restoration.failed.details';
-export const SESSION_RESTORATION_TRACKING_ID_DETAILS =
-  'app.session.restoration.tracking_id.details';
-export const APP_WEBVIEW_URL = 'app.webview.url';
-export const APP_WEBVIEW_MESSAGE_TAG = 'app.webview.message.tag';
-export const APP_WEBVIEW_MESSAGE_DATA = 'app.webview.message.data';
-export const APP_WEBVIEW_URL_CHANGE = 'app.webview.url_change';
-export const APP_WEBVIEW_ERROR_DOMAIN = 'app.webview.error.domain';
-export const APP_WEBVIEW_ERROR_CODE = 'app.webview.error.code';
-export const APP_WEBVIEW_ERROR_DESCRIPTION = 'app.webview.error.description';
-export const VANTOR_REFETCH_COMPONENT = 'app.vantor.query.refetched.by.component';
-export const LOAD_REMOTE_CONFIG_ERROR_DETAILS = 'app.startup.remote_config.load_error.details';
+/**
+ * The names of the details in a log entry.
+ *
+ * @reserved Agreed with the operator, but not used yet.
+ */
+export const SESSION_RESTORATION_FOUND_PREFERENCES = 'app.session.restoration.storage.keys',
+  SESSION_RESTORATION_FAILURE_DETAILS = 'app.session.restoration.failed.details',
+  SESSION_RESTORATION_TRACKING_ID_DETAILS = 'app.session.restoration.tracking_id.details',
+  APP_WEBVIEW_URL = 'app.webview.url',
+  APP_WEBVIEW_MESSAGE_TAG = 'app.webview.message.tag',
+  APP_WEBVIEW_MESSAGE_DATA = 'app.webview.message.data',
+  APP_WEBVIEW_URL_CHANGE = 'app.webview.url_change',
+  APP_WEBVIEW_ERROR_DOMAIN = 'app.webview.error.domain',
+  APP_WEBVIEW_ERROR_CODE = 'app.webview.error.code',
+  APP_WEBVIEW_ERROR_DESCRIPTION = 'app.webview.error.description',
+  VANTOR_REFETCH_COMPONENT = 'app.vantor.query.refetched.by.component',
+  LOAD_REMOTE_CONFIG_ERROR_DETAILS = 'app.startup.remote_config.load_error.details';
 
 export enum ErrorCode {
   ERROR = 970,

@@ -24,6 +24,7 @@ export function decodeCorvUnicodeString<T>(text: T): T | string {
   }
 }
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
 
 /** "WIRELESS" becomes "Wireless". */

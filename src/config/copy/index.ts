@@ -12,10 +12,7 @@ import * as smartHome from './smartHome';
 import * as tv from './tv';
 import * as vip from './vip';
 
-export { alerts } from './alerts';
 export { components } from './components';
-export { customerActions, mBoxValues } from './customerActions';
-export { logMessages } from './logMessages';
 
 /**
  * The copy of all screens. Screens that load on demand import their own module instead of this

@@ -8,6 +8,7 @@ export const smartHome = {
   },
 } as const;
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const smartHomeManagement = { title: 'Smart Home' } as const;
 
 export const protect = { title: 'Protect' } as const;

@@ -1,4 +1,4 @@
-export { CmsPageVariant, type PageState, type PageStatus } from './CmsPageVariant';
-export { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
+export { CmsPageVariant, type PageState } from './CmsPageVariant';
+export { CmsPageVariantContext } from './CmsPageVariantContext';
 export { selectPodByKey } from './findContent';
 export { PageVariantLite, PageVariantLiteContext } from './PageVariantLite';

@@ -1,11 +1,9 @@
-export { CmsPodContext, CmsSectionContext, usePodContext, usePodSection } from './contexts';
+export { usePodContext, usePodSection } from './contexts';
 export { Pod, type PodProps } from './Pod';
 export { PodSection } from './PodSection';
 export { PodSections } from './PodSections';
 export { PodText } from './PodText';
 export type { PodHelpers } from './podHelpers';
-export { processText } from './processText';
 export { SectionText } from './SectionText';
-export type { SectionHelpers } from './sectionHelpers';
 export { TickList } from './TickList';
 export { usePodText } from './usePodText';

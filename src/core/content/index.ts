@@ -1,4 +1,3 @@
-export { contentClient } from './contentClient';
 export type * from './model';
 export { ContentStacks, getStackPath, type StackPath } from './stacks';
 export { type QueryParams, toQueryString } from './toQueryString';
@@ -9,5 +8,5 @@ export {
   transformContent,
   transformContentWithoutIncludes,
 } from './transformContent';
-export { type ContentQuery, type ContentQueryOptions, useContentQuery } from './useContentQuery';
+export { type ContentQueryOptions, useContentQuery } from './useContentQuery';
 export { useKOVAV2Content, useTraceKOVAV2Content } from './useKOVAV2Content';

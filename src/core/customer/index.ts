@@ -1,4 +1,3 @@
-export { BillingAccount, BillingAccounts, PackageStatus } from './BillingAccounts';
 export { Customer } from './Customer';
 export { isUnknown, Portfolio } from './Portfolio';
 export * from './profile';

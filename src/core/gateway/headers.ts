@@ -6,13 +6,13 @@ import { isDefined, isNotEmpty } from 'helpers/values';
 import { device } from 'platform/device';
 
 export const HEADER_TRACKING_ID = 'x-orvo-sidtrk01';
-export const HEADER_ADOBE_AMCV_DATA = 'x-orvo-amcv';
+const HEADER_ADOBE_AMCV_DATA = 'x-orvo-amcv';
 export const AUTH_CODE_HEADER = 'IZJGRQUM43';
 export const OAUTH2_CODE_HEADER = 'X-ORVOCESIDAT02';
-export const ACCEPT_LANGUAGE = 'Accept-Language';
+const ACCEPT_LANGUAGE = 'Accept-Language';
 export const ORVO_SESSION_CONTEXT = 'Orvo-Session-Context';
-export const KOVA_APP_CONTEXT = 'kova-app-context';
-export const X_ORVO_SESSION_ID = 'x-orvo-session-id';
+const KOVA_APP_CONTEXT = 'kova-app-context';
+const X_ORVO_SESSION_ID = 'x-orvo-session-id';
 
 export type HeaderMap = Record<string, string | undefined>;
 

@@ -1,4 +1,4 @@
-export { CustomerLoyalty, PartiesCollection, PartiesType } from './PartiesCollection';
+export { PartiesCollection } from './PartiesCollection';
 export * from './rewardGroups';
 export * from './statusSelectors';
 export * from './tiers';

@@ -13,6 +13,7 @@ export const ProductCardState = {
   RESTRICTED: 'RESTRICTED',
 } as const;
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const CustomCardStatus = {
   ADDING_NETFLIX: 'ADDING_NETFLIX',
   MULTIPLE_SUFFIX: 'MULTIPLE',

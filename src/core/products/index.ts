@@ -11,4 +11,3 @@ export * from './productLists';
 export * from './pucks';
 export * from './selectProductsCollection';
 export * from './timings';
-export { AMP_SCIDS_BY_LOCALE, TV_SCIDS, ZELT_SCIDS } from './tvProducts';

@@ -7,6 +7,10 @@ export const UserInteraction = { ONE_TIME_HIGHLIGHT: 'oneTimeHighlight' } as con
 type UserInteraction = (typeof UserInteraction)[keyof typeof UserInteraction];
 
 export type AppStatusState = {
+  /**
+   * The status after the last fetch of the remote settings. Components use `useAppStatus` instead,
+   * which also knows whether the customer has already waited their turn.
+   */
   status: AppStatus;
   isReduceMotionsEnabled: boolean;
   /** The ids of the items that the customer has seen, by type of item. */

@@ -3,4 +3,3 @@ export { CardTopBar } from './CardTopBar';
 export { DisclosureCard } from './DisclosureCard';
 export { ExpandingCard } from './ExpandingCard';
 export { IconTitleSection, type IconTitleSectionProps } from './IconTitleSection';
-export { InnerCardContainer } from './InnerCardContainer';

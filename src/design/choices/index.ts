@@ -1,5 +1,5 @@
 export { ChipList } from './ChipList';
 export { RadioList, type RadioOptionData } from './RadioList';
-export { type Segment, SegmentedControl } from './SegmentedControl';
+export { SegmentedControl } from './SegmentedControl';
 export { TabStyles } from './SegmentTab';
 export { Toggle } from './Toggle';

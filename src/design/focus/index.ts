@@ -1,6 +1,5 @@
 export {
   ACCESSIBILITY_FOCUS_DELAY_TIME,
-  AccessibilityFocusContext,
   AccessibilityFocusProvider,
 } from './AccessibilityFocusProvider';
 export { DialogView } from './DialogView';

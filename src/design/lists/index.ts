@@ -1,10 +1,8 @@
-export { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
 export { BasicCarousel, type CarouselItem } from './BasicCarousel';
 export { CarouselHeader, CarouselType } from './CarouselHeader';
 export { CheckBox } from './CheckBox';
 export { rowsInOrder } from './rowsInOrder';
 export { ShowAll } from './ShowAll';
 export { SimpleList } from './SimpleList';
-export type { ListItem } from './SimpleListItem';
 export { useCarouselTileWidth } from './useCarouselTileWidth';
 export { useTileWidthForSnapInterval } from './useTileWidthForSnapInterval';

@@ -1,4 +1,4 @@
 export { Accordion, AccordionItem } from './Accordion';
 export { GradientMarkdown } from './GradientMarkdown';
-export { Markdown, type MarkdownProps } from './Markdown';
+export { Markdown } from './Markdown';
 export { NumberedList, NumberedListMarkdownRules } from './NumberedList';

@@ -20,6 +20,7 @@ export function Section({ name, onFocusRefetch, children }: SectionProps) {
   );
 }
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const AnimatedSection = (section: SectionProps) => (
   <AnimatedSubsection>
     <Section {...section} />

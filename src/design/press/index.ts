@@ -1,11 +1,10 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
 export { AnimatedScrollView, useCheckTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
-export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
-export { onPressWithAnalytics } from './onPressWithAnalytics';
+export { DataRefetchProvider } from './DataRefetchProvider';
 export { Pressable } from './Pressable';
 export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './PressableWithAnalytics';
-export { AnimatedSection, Section } from './Section';
+export { Section } from './Section';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
 export { useCooldown } from './useCooldown';

@@ -1,2 +1,1 @@
-export { getPriceAccessibilityLabel } from './getPriceAccessibilityLabel';
 export { Price, type PriceProps } from './Price';

@@ -1,4 +1,3 @@
-export { calculateRelativeDuration } from './calculateRelativeDuration';
 export { ProgressBar } from './ProgressBar';
 export { ProgressCard } from './ProgressCard';
 export { useDefaultProgressBarAnimation } from './useDefaultProgressBarAnimation';

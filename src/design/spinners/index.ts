@@ -4,4 +4,4 @@ export { LoadingSpinner } from './LoadingSpinner';
 export { Shimmer } from './Shimmer';
 export { Spinner } from './Spinner';
 export { SpinnerOverlay } from './SpinnerOverlay';
-export { SpinnerOverlayButton, type SpinnerOverlayButtonProps } from './SpinnerOverlayButton';
+export { SpinnerOverlayButton } from './SpinnerOverlayButton';

@@ -1,6 +1,6 @@
 export type { ColorName } from './colors';
 export { FontScaleContext } from './FontScaleContext';
-export { fontFamilyNames, fontSizes, fontWeightValues } from './fonts';
+export { fontSizes } from './fonts';
 export { GenerateSvgGradientStops } from './GenerateSvgGradientStops';
 export {
   type GradientColors,

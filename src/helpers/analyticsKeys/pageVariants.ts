@@ -1,4 +1,8 @@
-/** The key prefixes of groups of content pages. */
+/**
+ * The key prefixes of groups of content pages.
+ *
+ * @reserved Agreed with the operator, but not used yet.
+ */
 export const SupportedPageVariantsPrefixes = {
   CUSTOMER_GUIDANCE: 'zuviz3.customerGuidance',
   CUSTOMER_GUIDANCE_DEPRECATED: 'customerGuidance.modal',

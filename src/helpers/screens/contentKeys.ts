@@ -26,5 +26,6 @@ export const formatFullPodKeyForAdobeAnalytics = (key: string): string =>
     .replace(/([a-z])([A-Z])/g, '$1-$2')
     .toLowerCase();
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const extractSectionNameForAnalytics = (key: string): string =>
   key.slice(key.lastIndexOf('.') + 1);

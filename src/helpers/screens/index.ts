@@ -1,9 +1,3 @@
-export {
-  extractNameForAnalytics,
-  extractSectionNameForAnalytics,
-  formatFullPodKeyForAdobeAnalytics,
-  getFullPodKey,
-  resolveKey,
-} from './contentKeys';
+export { formatFullPodKeyForAdobeAnalytics, getFullPodKey, resolveKey } from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';
 export { type ScreenEntry, type ScreenKey, ScreenNames, ScreenRegistry } from './registry';

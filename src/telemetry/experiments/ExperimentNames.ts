@@ -38,6 +38,7 @@ export type ExperimentAudience = (typeof ExperimentAudiences)[keyof typeof Exper
 
 export const ExperimentDecisions = { OFF: 'off', ON: 'on' } as const;
 
+/** @reserved Agreed with the operator, but not used yet. */
 export const MultiVariateExperiments = {
   CONTROL_GROUP: 'control_group',
   V1: 'v1',

@@ -11,8 +11,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 type Props = { setSeenEmailMismatchScreen: (isSeen: boolean) => void };
 
 /**
- * Shown once to customers who signed in with a different email address from their account's. Asks
- * whether they meant to.
+ * Asks customers who signed in with a different email address from their account's whether they
+ * meant to. Not shown to anyone yet, because `useEmailIdentity` cannot tell which address they used.
  */
 export function EmailMismatchScreen({ setSeenEmailMismatchScreen }: Props) {
   const styles = useThemedStyles(createStyles);

@@ -6,7 +6,10 @@ import { useStorage } from 'core/storage/useStorage';
 const selectEmailAlias = ({ identity }: UserProfileQuery) =>
   identity?.availableEmails?.find(({ type }) => type === EmailType.Alias);
 
-/** Returns the account's email address and the one used to sign in. They should be the same. */
+/**
+ * Returns the account's email address and the one used to sign in. If both are known and differ,
+ * `EmailMismatchScreen` is shown.
+ */
 export function useEmailIdentity(enabled: boolean) {
   const [seenScreen = false, setSeenEmailMismatchScreen] = useStorage<boolean>(
     EMAIL_ALIAS_MISMATCH_SHOWN,
@@ -16,7 +19,8 @@ export function useEmailIdentity(enabled: boolean) {
     {},
     { enabled: enabled && !seenScreen, select: selectEmailAlias },
   );
-  // The identity provider's tokens do not contain an email address yet.
+  // Always empty, because the app has no source for this address yet. Until it has one,
+  // `EmailMismatchScreen` never appears.
   const identityEmailFromToken: string = '';
 
   return { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen };

@@ -2,8 +2,6 @@ import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnaly
 import { ValidAppActions } from 'web/actions/urlAction';
 import type { JourneyContent } from './journeyContent';
 
-export type MarketingOffer = ReturnType<typeof formatJourney>;
-
 const warnings = {
   noInternalUrl:
     'This journey opens an internal URL in a webview, but the internal URL has not been set in Content Stack for this environment.',

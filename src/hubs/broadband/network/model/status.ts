@@ -15,7 +15,12 @@ export const describeConnection = (word: ConnectionWord) => extenderDetails.stat
 
 export const isDevicePaused = ({ pause }: DeviceRecord) => new Pause(pause).isPausedOrDowntime;
 
-/** For a plain record. Depends only on the device's own pause, unlike `Device.status`. */
+/**
+ * Returns the status of a record from the gateway. Depends only on the device's own pause, unlike
+ * `Device.status`.
+ *
+ * @reserved Agreed with the operator, but not used yet.
+ */
 export function getDeviceStatus(record: DeviceRecord): Status {
   const word = toConnectionWord(record.connection?.status);
   if (new Pause(record.pause).isDowntime) return `downtime-${word}`;

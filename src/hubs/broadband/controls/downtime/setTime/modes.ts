@@ -25,5 +25,3 @@ export const modes = {
     successSection: sections.updateDowntimeSchedule,
   },
 } as const;
-
-export type ScheduleMode = (typeof modes)[keyof typeof modes];
