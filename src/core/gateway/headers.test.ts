@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { getGatewayHeaders } from './headers';
 
@@ -23,6 +24,30 @@ test('the operation’s name determines its sales headers', () => {
   expect(getHeaders('mutation UpdateBasket($filter: CatalogueProductFilter)', '')).toEqual({
     'Orvo-Session-Context': 'catalogue-details',
   });
+});
+
+test('only these operations contain a word that adds headers', () => {
+  remoteValues.feature_flag_send_tracking_id_to_vantor = true;
+
+  const folder = 'src/core/operations';
+  const operations = readdirSync(folder, { encoding: 'utf8', recursive: true })
+    .filter((file) => file.endsWith('.graphql'))
+    .flatMap((file) => readFileSync(`${folder}/${file}`, 'utf8').split(/^(?=query |mutation )/m));
+  const withHeaders = operations.filter((text) => Object.keys(getHeaders(text)).length > 0);
+
+  // The words are found anywhere in the text. If a new operation should not send these headers,
+  // rename what matches.
+  expect(withHeaders.map((text) => /\w+ \w+/.exec(text)?.[0]).sort()).toEqual([
+    'mutation UpdateBasket',
+    'query CatalogueProduct',
+    'query CustomerGuidanceAndActions',
+    'query Experiments',
+    'query FetchBasket',
+    'query Personalisations',
+    'query VipRewards',
+    // Only the type of its variable matches.
+    'query catalogueProducts',
+  ]);
 });
 
 test('remote settings enable the headers for the customer, language and session', () => {
