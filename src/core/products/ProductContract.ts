@@ -1,4 +1,5 @@
 import * as Gateway from 'core/gateway/schema';
+import { readDuration } from 'helpers/getDurationInMonths';
 import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
 
 const dayInMilliseconds = 24 * 60 * 60 * 1000;
@@ -40,8 +41,8 @@ export class ProductContract {
   }
 
   get monthsInContract(): number {
-    const [, years = 0, months = 0] = /P(?:(\d+)Y)?(?:(\d+)M)?/.exec(this.duration) ?? [];
-    return 12 * Number(years) + Number(months);
+    const { years, months } = readDuration(this.duration);
+    return years * 12 + months;
   }
 
   get contractStartDate() {

@@ -1,12 +1,11 @@
+import { isRecord } from 'helpers/values';
+
 /** Returns whether a stored value has the type that the app expects. */
 export type Check = (stored: unknown) => boolean;
 
 export const text: Check = (stored) => typeof stored === 'string';
 export const amount: Check = (stored) => typeof stored === 'number';
 export const flag: Check = (stored) => typeof stored === 'boolean';
-
-const isRecord = (stored: unknown): stored is Record<string, unknown> =>
-  typeof stored === 'object' && stored !== null && !Array.isArray(stored);
 
 /** Also accepts null, because JSON has no undefined. */
 export const optional =

@@ -6,7 +6,7 @@ import { useVendraProductContent } from '../catalogue/useVendraProductContent';
 import { transformPortfolio } from './transformPortfolio';
 import { useCatalogueOverrides } from './useCatalogueOverrides';
 
-/** Returns the TV products in the store with their content. `useFetchTvPortfolio` fetches them. */
+/** Returns the TV products in the store with their content. `useFetchTvProducts` fetches them. */
 export function useVendraPortfolio({ enabled = true } = {}) {
   const keys = useAppSelector(selectProductVariantContentKeys);
   const { data: customerPortfolio, status } = useAppSelector(selectPortfolio);

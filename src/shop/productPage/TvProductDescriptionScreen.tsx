@@ -2,7 +2,7 @@ import { PageVariantLite } from 'content/page/PageVariantLite';
 import { selectUserProfile } from 'core/customer/selectors';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useMemo } from 'react';
-import { useFetchTvPortfolio } from '../portfolio/useFetchTvPortfolio';
+import { useFetchTvProducts } from '../portfolio/useFetchTvProducts';
 import { useVendraPortfolio } from '../portfolio/useVendraPortfolio';
 import { TvProductDescriptionContent } from './TvProductDescriptionContent';
 import { usePdpLogic, usePdpRoute } from './usePdpLogic';
@@ -13,7 +13,7 @@ export function TvProductDescriptionScreen() {
 
   // A deep link can open this page before the TV hub has fetched the products.
   const { data: profile } = useUserProfileQuery({}, { select: selectUserProfile });
-  useFetchTvPortfolio(profile && !!profile.hasZelt);
+  useFetchTvProducts(profile && !!profile.hasZelt);
   const { portfolio } = useVendraPortfolio();
   const owned = portfolio.find((item) => item.suid === reference || item.reference === reference);
 

@@ -13,11 +13,11 @@ export function useRefreshAfterVisit() {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const caller = useCaller();
-  const holdsPortfolio = useAppSelector(({ portfolio }) => !!portfolio.portfolio.data);
+  const hasFetchedProducts = useAppSelector(({ portfolio }) => !!portfolio.portfolio.data);
 
   return () => {
     refreshRecommendations(queryClient);
-    if (!holdsPortfolio) return;
+    if (!hasFetchedProducts) return;
     const isAmpInPortfolioEnabled = KovaRemoteConfig.FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO;
     dispatch(fetchUserProducts({ forceRefetch: true, isAmpInPortfolioEnabled, ...caller }));
   };

@@ -18,7 +18,7 @@ export function useTrackVendraHub({ portfolio, taskList, recommendation, ...hub 
   // After this long, the visit is reported without the tiles that are still loading.
   const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, !!hero);
   const isMoreToCome =
-    hub.isPortfolioLoading || recommendation.shouldWaitForRecommendationTileToLoad;
+    hub.areProductsLoading || recommendation.shouldWaitForRecommendationTileToLoad;
   const isSettled = portfolio.length > 0 && !(isMoreToCome && !hasTimedOut);
   const tiles = hero && [
     ...resolveTiles(hero, hero.sectionName === sections.tvScreenHeroCarousel),

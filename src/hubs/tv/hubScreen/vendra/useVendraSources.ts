@@ -10,7 +10,7 @@ import { useHeroChoice } from '../../hero/useHeroChoice';
 import { useFetchOffers } from '../../offers/useFetchOffers';
 import { useTaskListEntry } from '../../taskList/useTaskListEntry';
 import { useBasketOnHub } from './useBasketOnHub';
-import { useHubPortfolio } from './useHubPortfolio';
+import { useTvProducts } from './useTvProducts';
 
 const { cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
@@ -22,7 +22,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const showsOffers = useRemoteSetting('FEATURE_FLAG_SHOW_NETFLIX_AND_PRODUCT_CAROUSEL');
 
   const page = useContentStackPageVariant(cmsKey, undefined, stack);
-  const { portfolio, isError, ...products } = useHubPortfolio(isZeltCustomer);
+  const { portfolio, isError, ...products } = useTvProducts(isZeltCustomer);
   const hero = useHeroChoice();
   const taskList = useTaskListEntry();
   const recommendation = useProductRecommendation(mayRecommend);
@@ -38,7 +38,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   return {
     isZeltCustomer,
     portfolio,
-    isPortfolioLoading: products.isLoading,
+    areProductsLoading: products.isLoading,
     isZeltEntryPack: hasZeltEntryPack(isZeltCustomer, portfolio, locale),
     hero,
     taskList,

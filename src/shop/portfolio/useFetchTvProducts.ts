@@ -10,7 +10,7 @@ import { useCaller } from '../catalogue/useCaller';
  * Fetches the customer's TV products into the store once their TV platform is known. Returns a
  * function that refetches them.
  */
-export function useFetchTvPortfolio(isZeltCustomer: boolean | undefined) {
+export function useFetchTvProducts(isZeltCustomer: boolean | undefined) {
   const dispatch = useAppDispatch();
   const caller = useCaller();
   const withApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO');

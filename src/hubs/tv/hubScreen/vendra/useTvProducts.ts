@@ -4,17 +4,20 @@ import { selectPortfolio } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useCallback, useEffectEvent, useState } from 'react';
-import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
+import { useFetchTvProducts } from 'shop/portfolio/useFetchTvProducts';
 import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
 
-/** Returns the customer's products. Retries a failed request at the next visit. */
-export function useHubPortfolio(isZeltCustomer: boolean) {
-  const refetch = useFetchTvPortfolio(isZeltCustomer);
+/**
+ * Returns the customer's TV products. Retries a failed request when the customer opens the tab, when
+ * the network returns, and from time to time while the tab is visible.
+ */
+export function useTvProducts(isZeltCustomer: boolean) {
+  const refetch = useFetchTvProducts(isZeltCustomer);
   const products = useVendraPortfolio();
   const { error } = useAppSelector(selectPortfolio);
   const { isConnected } = useIsConnected();
 
-  // The portfolio's status in the store does not change until the response to a refetch arrives.
+  // The status in the store does not change until the response to a refetch arrives.
   const [isRefetching, setIsRefetching] = useState(false);
   async function retry() {
     setIsRefetching(true);
@@ -22,7 +25,7 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsRefetching(false);
   }
 
-  // Queries retry by themselves when the network returns, but requests of the store do not.
+  // Queries refetch by themselves when the network returns, but requests of the store do not.
   const retryAfterError = useEffectEvent(() => error && retry());
   useFocusEffect(
     useCallback(() => {
