@@ -1,4 +1,7 @@
-/** A test, a list of items, an object with matching values, or the name of a flag. */
+/**
+ * Describes the items that `reject` leaves out: a test, a list of the items, an object with a value
+ * that they have, or the name of a flag that is set.
+ */
 type Condition<Item> =
   ((item: Item) => unknown) | readonly Item[] | Partial<Item> | (keyof Item & string);
 

@@ -6,7 +6,7 @@ test.each([
   ['a name with a real line break', 'Caf\\u00e9\n', 'Caf\\u00e9\n'],
   ['an escape that is not valid JSON', String.raw`\x41`, String.raw`\x41`],
   ['no name', null, null],
-])('decodes %s', (_, sent, expected) => {
+])('decodes a name from the home Wi-Fi platform: %s', (_, sent, expected) => {
   expect(decodeCorvUnicodeString(sent)).toBe(expected);
 });
 

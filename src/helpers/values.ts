@@ -13,7 +13,7 @@ export function isEmpty(value: unknown): boolean {
 
 export const isNotEmpty = <T>(value: T): value is NonNullable<T> => !isEmpty(value);
 
-/** Takes the candidates as arguments or as one list. */
+/** Returns the first value that is not empty. Expects the values as arguments or as one list. */
 export function getFirstNonEmptyValue<T>(candidates: readonly T[]): NonNullable<T> | undefined;
 export function getFirstNonEmptyValue<T>(...candidates: T[]): NonNullable<T> | undefined;
 export function getFirstNonEmptyValue(first?: unknown, ...others: unknown[]) {
@@ -28,7 +28,7 @@ export const hasDefined = <T extends object, Field extends keyof T>(
   fields: readonly Field[],
 ): record is WithDefined<T, Field> => fields.every((field) => isDefined(record[field]));
 
-/** Settings and flags can be booleans or strings. */
+/** True for `true` and "true", because some settings and flags are strings. */
 export const isTrue = (value: unknown): boolean => value === true || value === 'true';
 
 export const noop = () => {};

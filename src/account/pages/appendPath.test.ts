@@ -1,8 +1,8 @@
 import { appendPath } from './appendPath';
 
-describe.each(['https://www.orvo.example/messages', '/messages'])('below %s', (page) => {
+describe.each(['https://www.orvo.example/messages', '/messages'])('the address %s', (page) => {
   test.each(['/welcome', '/2026/welcome?from=push', `/${encodeURIComponent('../bill?x')}`])(
-    'appends %s unchanged',
+    'accepts the path %s',
     (path) => expect(appendPath(page, path)).toBe(page + path),
   );
 
@@ -20,5 +20,5 @@ describe.each(['https://www.orvo.example/messages', '/messages'])('below %s', (p
     '/..\\bill',
     '/.\t./bill',
     '/.%%nothing%%./bill',
-  ])('ignores %j', (path) => expect(appendPath(page, path)).toBe(page));
+  ])('ignores the path %j', (path) => expect(appendPath(page, path)).toBe(page));
 });

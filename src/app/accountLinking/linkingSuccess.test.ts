@@ -14,6 +14,6 @@ test.each([
   ['https://www.orvo.example/help?next=/productsettings/mobile', undefined],
   ['https://www.orvo.example/partyid-linking-success/productsettings/mobile', site],
   ['not a URL', undefined],
-])('%s means %s', (url, success) => {
+])('a page at %s reports the success screen %s', (url, success) => {
   expect(findSuccess(url)).toBe(success);
 });

@@ -50,13 +50,13 @@ test('reports each sign-in once while a remote setting enables it', async () => 
 
 test.each([
   [
-    'an unreachable service',
+    'a network error',
     new AxiosError('Network Error', 'ERR_NETWORK'),
     'network.error',
     { errorMessage: 'Error notifying TMS: Network Error', errorCode: 'ERR_NETWORK' },
   ],
   [
-    'anything else',
+    'another error',
     new TypeError('Broken'),
     'app.error',
     {
@@ -64,7 +64,7 @@ test.each([
       errorData: { name: 'TypeError', message: 'Broken' },
     },
   ],
-])('reports %s', async (_, failure, action, metaData) => {
+])('reports a notification that fails with %s', async (_, failure, action, metaData) => {
   get.mockRejectedValue(failure);
   await startApp()(true);
   expect(handleEvent.mock.lastCall[0]).toMatchObject({

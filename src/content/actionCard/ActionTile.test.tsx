@@ -31,18 +31,18 @@ test.each<[string, ActionTileProps, boolean, object[]]>([
   ],
   ['an eSIM without an id does nothing', { ...eSim, actionableId: undefined }, true, []],
   [
-    'a web page opens with the heading as its title',
+    'a web page opens it with the heading as its title',
     page('help'),
     false,
     [{ name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Soon', testID: 'action-tile' } }],
   ],
   [
-    'a credit agreement opens in the modal that detects the signature',
+    'a credit agreement opens the modal that detects the signature',
     page('CREDIT_AGREEMENT'),
     false,
     [{ name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL }],
   ],
-])('when pressed, %s', (_, action, isNative, places) => {
+])('a press on the card for %s', (_, action, isNative, places) => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = isNative;
   const trackPress = jest.fn();
   const { unhandledActions } = renderInApp(

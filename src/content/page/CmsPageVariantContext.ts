@@ -10,7 +10,7 @@ type CmsPage = {
   /** True until the page has loaded. */
   cmsIsLoading?: boolean;
   fieldData?: FieldData;
-  /** Any values that a screen passes to its own components. */
+  /** Further values for the components on the page, which read them from this context. */
   contextualData?: Readonly<Record<string, unknown>>;
 };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Children, or a function that receives `Given` and returns children. */
+/** The type of a `children` prop that can also be a function, which then receives `Given`. */
 export type ChildrenOf<Given> = ReactNode | ((given: Given) => ReactNode);
 
 export const renderChildren = <Given>(children: ChildrenOf<Given>, given: Given) =>

@@ -6,7 +6,7 @@ type KOVAV2Query<Data> = {
   request: {
     /** The content type, such as "content_header". */
     endpoint: string;
-    /** The filter. */
+    /** Selects the entries to fetch, such as `{ key }`. */
     query: QueryParams;
     /** The first part of the cache key. Defaults to the endpoint. */
     key?: string;

@@ -42,7 +42,7 @@ test('TV is preactive while it awaits activation', () => {
 });
 
 test.each<[string, CustomerPortfolio, Partial<Portfolio>]>([
-  ['not yet known', {}, { isMobileOnly: undefined, bbt: undefined, hasBroadbandOrTalk: undefined }],
+  ['nothing known', {}, { isMobileOnly: undefined, bbt: undefined, hasBroadbandOrTalk: undefined }],
   ['only mobile', { mobile: true, tv: false }, { isMobileOnly: true, hasNoProducts: false }],
   ['mobile and smart home', { mobile: true, smartHome: true }, { isMobileOnly: false }],
   ['no mobile', { mobile: false, tv: true }, { isMobileOnly: false }],
@@ -54,7 +54,7 @@ test.each<[string, CustomerPortfolio, Partial<Portfolio>]>([
   ],
   ['broadband and TV', { broadband: true, tv: true }, { hasTriplePlay: true }],
   ['no products', { tv: false, mobile: false }, { hasNoProducts: true }],
-])('portfolio: %s', (_, flags, expected) => {
+])('a portfolio has the right flags for %s', (_, flags, expected) => {
   const portfolio = new Portfolio(flags);
   expect(portfolio).toMatchObject(expected);
 });

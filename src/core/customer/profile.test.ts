@@ -22,8 +22,8 @@ test.each<[string, Customer | undefined, string]>([
   ],
   ['euros mean Ireland if there is no address', { billingAccount: [euros] }, 'en-IE'],
   ['only the first account counts', { billingAccount: [pounds, euros] }, 'en-GB'],
-  ['nothing known', undefined, 'en-GB'],
-])('locale: %s', (_, me, locale) => {
+  ['British if nothing is known', undefined, 'en-GB'],
+])('chooses the customer’s locale: %s', (_, me, locale) => {
   expect(getLocale({ me })).toBe(locale);
 });
 

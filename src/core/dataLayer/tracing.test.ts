@@ -25,7 +25,7 @@ test.each([
   ['a span without a function for its ids', spanWith(), {}],
   ['a span that lacks an id', spanWith(async () => ({ traceId: 'a1' })), {}],
   ['a tracer that fails', spanWith(() => Promise.reject(new Error('No tracer'))), {}],
-])('the header of %s', async (_, span, header) => {
+])('returns the right trace header for %s', async (_, span, header) => {
   open('request', 1, false, span);
   expect(await getSpanDetailsBy('request')).toEqual(header);
 });

@@ -17,7 +17,7 @@ export const ROOT_SPAN_ID = 'root';
 /** The span's name, and also its key in `openSpans`. */
 export const SESSION_DURATION_SPAN_NAME = 'app.session.duration';
 
-/** By trace id, in the order in which they were opened. */
+/** The spans that have not ended yet, by trace id. The oldest comes first. */
 export const openSpans = new Map<string, OpenSpan>();
 
 export const isTracingEnabled = () => KovaRemoteConfig.FEATURE_FLAG_ENABLE_EMBRACE_TRACE;

@@ -105,7 +105,7 @@ test.each<[string, number | null, Partial<CorvaneState>, object]>([
   ],
   ['without stored flags', days, { ...ready, userInteractions: {} }, { showActivatedTile: false }],
   ['after two weeks', 14 * days, ready, { isFeatureOnboardingAvailable: false }],
-])('hub activation: %s', (_, elapsed, facts, windows) => {
+])('shows the right stage of the hub’s activation: %s', (_, elapsed, facts, windows) => {
   const now = new Date(2027, 0, 20).getTime();
   jest.spyOn(Date, 'now').mockReturnValue(now);
   const hubActivationStartTime = elapsed === null ? null : now - elapsed;

@@ -22,7 +22,7 @@ test.each([
   ['2026-06-08', 'FIXED', 'inContract'],
   ['2026-01-01', 'FIXED', 'withinRenewalWindow'],
   ['2030-01-01', 'ROLLING', 'onRollingContract'],
-] as const)('until %s, %s: %s', (endDate, type, status) => {
+] as const)('a contract until %s of the type %s has the status %s', (endDate, type, status) => {
   expect(new ProductContract({ endDate, type }).contractStatus).toBe(status);
 });
 

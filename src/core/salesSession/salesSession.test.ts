@@ -95,7 +95,7 @@ describe('starting a journey', () => {
   test.each<[SessionContext, string | undefined]>([
     ['default', undefined],
     ['catalogue-details', 'catalogue-details'],
-  ])('opens "%s" and closes the others', async (context, header) => {
+  ])('opens the context "%s" and closes the others', async (context, header) => {
     send.mockResolvedValue({ sessionId: 'S1' });
     const store = openStore();
     await store.dispatch(journey(context)).unwrap();

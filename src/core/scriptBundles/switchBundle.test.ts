@@ -49,7 +49,7 @@ test.each([
   ['for a number with other characters', 'pr=1/../2', {}],
   ['over unencrypted http', 'pr=1', { KOVA_ARTIFACT_SERVICE_URL: 'http://artifacts.orvo.example' }],
   ['in production', 'pr=1', { KOVA_BUILD_ENV: 'production' }],
-])('loads nothing %s', async (_, argument, changed) => {
+])('does not load a script bundle %s', async (_, argument, changed) => {
   Object.assign(buildSettings, changed);
   expect(await launchWith(argument)).toBe('failed');
   expect(load).not.toHaveBeenCalled();

@@ -7,7 +7,7 @@ import { EventAction, EventError } from 'helpers/events';
 type Services = {
   dataLayer: DataLayer;
   queryClient: Pick<QueryClient, 'clear'>;
-  // The next three are not awaited. They retry by themselves if they fail.
+  // The sign-out does not wait for these three calls. They retry by themselves if they fail.
   resetPushContact(): void;
   cleanUpPush(): void;
   logOutOfChat(): void;

@@ -16,7 +16,7 @@ export type CorvaneState = {
   /** The tracking id of the customer to whom this state belongs. */
   trackingId?: string;
   corvAccountActivated: boolean;
-  /** Null until known. */
+  /** True if the customer has a hub that the home Wi-Fi platform can manage. Null until known. */
   hubInPortfolio: boolean | null;
   hubFirmwareSupported: boolean;
   /** Epoch milliseconds. */

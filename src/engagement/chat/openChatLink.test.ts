@@ -27,7 +27,7 @@ test.each([
   'data:text/html,hello',
   'sms:81234?body=BUY',
   '//evil.example',
-])('rejects %s', async (url) => {
+])('rejects the link %s', async (url) => {
   await expect(openChatLink(url)).rejects.toThrow();
   expect(openedInBrowser).toEqual([]);
 });

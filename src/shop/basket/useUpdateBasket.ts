@@ -23,7 +23,7 @@ export type BasketUpdate = ReturnType<typeof useUpdateBasket>;
 type Press = { change: BasketChange; offer?: string };
 
 type Sources = {
-  /** What the customer is shown. */
+  /** The product's options as the customer sees them, with their prices. */
   options?: Options;
   basket: BasketResponse;
   fetchBasket: () => Promise<BasketResponse>;

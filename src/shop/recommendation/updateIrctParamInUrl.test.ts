@@ -8,6 +8,6 @@ test.each([
   [`${site}?irct=`, `${site}?irct=kova--nba-home`],
   [`${site}?q=a%20b`, `${site}?q=a%20b`],
   ['moving-home?irct=web', 'moving-home?irct=web'],
-])('changes %s to %s', (url, rewritten) => {
+])('with its own irct parameter, %s becomes %s', (url, rewritten) => {
   expect(updateIrctParamInUrl(url, 'nba-home')).toBe(rewritten);
 });

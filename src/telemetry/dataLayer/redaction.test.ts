@@ -13,13 +13,13 @@ test.each<[string, string, object]>([
     { metaData: { b: false, c: [/^4/] } },
   ],
   ['an invalid pattern', '{"action":{"app.event":["("]}}', { action: { 'app.event': true } }],
-])('reads rules from %s', (_, text, rules) => {
+])('reads redaction rules from %s', (_, text, rules) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(convertStringJSONtoRedactionRules(text)).toStrictEqual(rules);
 });
 
 test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
-  ['nothing', '{}', {}],
+  ['nothing without rules', '{}', {}],
   [
     'a field of the session context',
     '{"sessionContext":["device","absent"]}',
@@ -41,7 +41,7 @@ test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
     { metaData: { name: 'REDACTED', amount: 'REDACTED' } },
   ],
   ['nothing if the rule is for another action', '{"action":{"app.error":true}}', {}],
-])('hides %s', (_, rules, hidden) => {
+])('in an event, redacts %s', (_, rules, hidden) => {
   const event = {
     action: 'app.event',
     location: 'home',

@@ -63,7 +63,7 @@ describe.each([
     'a decision for an audience',
     () => useExperimentWithAudience({ name, audience: ExperimentAudiences.IN_FLIGHT_ORDERS }),
   ],
-])('the hook for %s', (_, useDecision) => {
+])('an experiment with %s', (_, useDecision) => {
   const refused = { ...agreed, optimizely: false };
   test.each([
     ['is on and is reported', {}, agreed, true, 1],

@@ -7,7 +7,7 @@ import {
 
 type Rules = readonly URLObfuscationRule[];
 
-/** The current rules, for web pages and for links. */
+/** The rules that remove secrets from addresses. `updateObfuscationRules` replaces them. */
 export const obfuscation: { rules: Rules } = { rules: defaultURLObfuscationRules };
 
 /**

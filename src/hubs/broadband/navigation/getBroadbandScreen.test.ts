@@ -4,6 +4,9 @@ test.each([
   [true, true, 'broadbandHub.screen'],
   [false, true, 'broadbandProspectRoi.screen'],
   [false, false, 'broadbandProspect.screen'],
-])('has broadband: %s, in Ireland: %s', (isExistingCustomer, isRoiCustomer, screen) => {
-  expect(getBroadbandScreen({ isExistingCustomer, isRoiCustomer })).toBe(screen);
-});
+])(
+  'the tab of customers (with broadband: %s, in Ireland: %s) is %s',
+  (isExistingCustomer, isRoiCustomer, screen) => {
+    expect(getBroadbandScreen({ isExistingCustomer, isRoiCustomer })).toBe(screen);
+  },
+);

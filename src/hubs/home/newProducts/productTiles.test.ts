@@ -20,7 +20,7 @@ test.each<[string, ContentCta[], string[]]>([
     [cta('mobileDeals'), cta('mobile')],
     [],
   ],
-])('tiles %s', (_, ctas, names) => {
+])('the tiles for new products %s', (_, ctas, names) => {
   const tiles = getCustomerProductTilesFromCtas(getProductCtasFromCms(products, ctas), products);
   expect(tiles.map(({ analyticsElement }) => analyticsElement)).toEqual(names);
 });

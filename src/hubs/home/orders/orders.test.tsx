@@ -24,6 +24,6 @@ test.each([
     { orders: true, visits: false },
     false,
   ],
-])('reports %s', (_, orders, moved, isShown) => {
+])('Home has %s', (_, orders, moved, isShown) => {
   expect(shouldTrackOrders(orders, moved)).toBe(isShown);
 });

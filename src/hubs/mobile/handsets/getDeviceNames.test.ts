@@ -9,6 +9,9 @@ test('numbers handsets of the same model', () => {
   ]);
 });
 
-test.each(['3rd', '4th', '10th', '11th', '13th', '21st', '112th'])('%s device', (ordinal) => {
-  expect(getSuffix(Number.parseInt(ordinal, 10))).toBe(`${ordinal} device`);
-});
+test.each(['3rd', '4th', '10th', '11th', '13th', '21st', '112th'])(
+  'counts up to the %s device',
+  (ordinal) => {
+    expect(getSuffix(Number.parseInt(ordinal, 10))).toBe(`${ordinal} device`);
+  },
+);

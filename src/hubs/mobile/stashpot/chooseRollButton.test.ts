@@ -6,4 +6,6 @@ test.each([
   [{ rollsInApp: true, isUnlimitedOnly: true, canRollData: false }, 'view.data'],
   [{ rollsInApp: false, isUnlimitedOnly: true, canRollData: false }, 'view.data'],
   [{ rollsInApp: false, isUnlimitedOnly: false, canRollData: false }, 'roll.data'],
-])('%j gives %s', (facts, key) => expect(chooseRollButton(facts)).toBe(key));
+])('with %j, the button for rolling data is %s', (facts, key) =>
+  expect(chooseRollButton(facts)).toBe(key),
+);

@@ -5,7 +5,7 @@ test.each([
   ['bigvideo:derby', true],
   ['static:', false],
   ['carousel', false],
-])('"%s" selects a dynamic hero: %s', (experience, isDynamic) => {
+])('the experience "%s" selects a dynamic hero: %s', (experience, isDynamic) => {
   const other = { reference: 'other', experience: 'video:other' };
   const personalisations = [null, other, { reference: 'my_orvo_tv.hero.no_1', experience }];
   expect(selectPersonalisation({ personalisations }).isDynamicHeroPersonalisation).toBe(isDynamic);
@@ -23,7 +23,7 @@ test.each([
   ['video:Derby Day:more', 'Derby Day video', 'derby-day'],
   ['bigvideo:Derby Day', 'Derby Day image', 'derby-day'],
   ['video:withdrawn', 'default image', 'default'],
-])('"%s" shows "%s"', (experience, uri, analyticsElement) => {
+])('the experience "%s" shows the picture or video "%s"', (experience, uri, analyticsElement) => {
   const pod = { section: [section('default'), section('Derby Day')] };
   expect(transformDynamicHero(pod, experience)).toMatchObject({
     contents: { media: { source: { uri } } },

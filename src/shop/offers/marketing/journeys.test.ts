@@ -32,7 +32,7 @@ test.each<[object, string]>([
   [{ url_external: page }, 'browser /deals'],
   [{ url_internal: {} }, 'warning This journey opens an internal URL'],
   [{ redirect: page }, 'warning Action not found or not recognised'],
-])('pressing a tile with the target %j', (target, outcome) => {
+])('pressing a tile with the target %j leads to: %s', (target, outcome) => {
   const done: string[] = [];
   const note = (what: string) => (value: string) => void done.push(`${what} ${value}`);
   jest.spyOn(console, 'warn').mockImplementation(note('warning'));

@@ -57,7 +57,7 @@ test.each<[string, TileList, string[]]>([
     ['offers 0 <untitled>', 'offers 2 <untitled>'],
   ],
   ['hidden tiles have no impression', [{ key: 'offers' }, ...format.if(false, 'hero', 'a')], []],
-])('impressions: %s', (_, tiles, expected) => {
+])('reports the impressions of tiles: %s', (_, tiles, expected) => {
   const { partialView } = getPartialViewPayload({ contextData, userData, tiles })._quelvar;
   expect(
     partialView.map(({ section, position, content }) => `${section} ${position} ${content}`),

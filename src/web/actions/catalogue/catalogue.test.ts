@@ -39,6 +39,6 @@ test.each([
   ['http://orvo.example/myorvo/tv', '/myorvo/tv?c=my-orvo-tv'],
   ['/help#top', '/help#top'],
   ['https://[/myorvo/tv', 'https://[/myorvo/tv'],
-])('%s opens as %s', (address, opened) => {
+])('with the sales context, the address %s becomes %s', (address, opened) => {
   expect(withSalesContext(address)).toBe(opened);
 });

@@ -23,7 +23,7 @@ test.each([
   ['Kitchen tablet', 'Maya', 'Maya'],
   ['Work laptop', 'Tobi', 'Tobi'],
   ['Work laptop', 'Unassigned', undefined],
-])('moves %s to %s', async (name, choice, owner) => {
+])('moves the device "%s" to "%s"', async (name, choice, owner) => {
   const { device, isOpen } = await open(name);
   fireEvent.press(screen.getByText(choice));
   fireEvent.press(screen.getByText('Save'));

@@ -115,7 +115,7 @@ test.each([
   ],
   ['a weak signal is explained', true, true, ScreenNames.CORV_DEVICE_PRIORITISATION_ISSUES],
   ['the flow continues without a network', true, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION],
-])('prioritising: %s', async (_, hasDoneItBefore, isOnline, step) => {
+])('after a press on the priority button, %s', async (_, hasDoneItBefore, isOnline, step) => {
   const { store, standIn, unhandledActions } = await open('Attic TV', 'niamh');
   if (hasDoneItBefore) act(() => void store.dispatch(actions.setPrioritisedDevice('another')));
   if (!isOnline) standIn.faults.set('gateway', { drop: true });

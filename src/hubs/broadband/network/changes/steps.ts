@@ -4,7 +4,7 @@ import { elements } from 'helpers/analyticsKeys';
 import type { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { CorvNavigation } from '../opening';
 
-/** Passed to every step. */
+/** What each step of a change can use, besides the result of the change. */
 export type Tools = Pick<ReturnType<typeof useAnalytics>, 'trackPress'> & {
   queryClient: QueryClient;
   corvQueryKey: QueryKey;

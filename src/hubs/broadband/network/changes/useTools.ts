@@ -4,7 +4,7 @@ import { useCorvNavigation } from '../opening';
 import { useCorvContext } from '../provider/useCorvContext';
 import type { Tools } from './steps';
 
-/** Returns what every step receives. */
+/** Returns the tools that are passed to each step of a change. */
 export const useTools = (): Tools => ({
   queryClient: useQueryClient(),
   corvQueryKey: useCorvContext().corvQueryKey,

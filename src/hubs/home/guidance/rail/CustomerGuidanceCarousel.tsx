@@ -14,7 +14,7 @@ import { railNamespace, useShownUpdates } from './useShownUpdates';
 
 type Props = {
   items?: readonly CustomerGuidanceProps[];
-  /** True if `items` is complete, so that no update is still missing. */
+  /** False while some of the customer's updates may still be loading. */
   hasLoaded: boolean;
   isCustomerGuidanceLoading?: boolean;
   /** The width of one tile and its gap. */

@@ -101,8 +101,8 @@ test('a range past midnight finds the schedules of that night, but not of the ne
 
 test.each([
   ['a running schedule', true, ['MON 21:00-07:00']],
-  ['not a schedule that was ended early', false, []],
-])('a range finds %s', (_, isActive, names) => {
+  ['no schedule that was ended early', false, []],
+])('a search in a range of dates finds %s', (_, isActive, names) => {
   const bedtime = new Schedules([{ ...record('MON 21:00-07:00'), isActive }]);
   const found = bedtime.getSchedulesInDateRange(monday(22), monday(24));
   expect(found.map(({ name }) => name)).toEqual(names);
@@ -160,7 +160,7 @@ test.each([
   ['22:00', '06:00', 23, true],
   ['22:00', '06:00', 5, true],
   ['22:00', '06:00', 6, false],
-])('%s to %s includes the hour %i: %s', (start, end, hour, isHeld) => {
+])('the period from %s to %s includes the hour %i: %s', (start, end, hour, isHeld) => {
   expect(isDateBetweenTimePeriod(toTime(start), toTime(end), monday(hour))).toBe(isHeld);
 });
 
