@@ -1,7 +1,7 @@
 import type { Link } from '../site/blocks';
 import { links } from '../site/links';
 
-export type Advice = { text: string; link?: Link };
+type Advice = { text: string; link?: Link };
 
 /**
  * The replies of the assistant and the agents. The first pattern that matches the question applies.

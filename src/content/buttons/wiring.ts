@@ -5,7 +5,7 @@ import type { ContentCta } from 'core/content';
  * A button's link, and a function that follows it. Pass a different link to the function to follow
  * that one instead.
  */
-export type WiredLink = NavigationRecord & { onPressNavigate(link?: NavigationRecord): void };
+type WiredLink = NavigationRecord & { onPressNavigate(link?: NavigationRecord): void };
 
 /**
  * Maps the full keys of buttons to the screen's own press handlers. The handlers are only called

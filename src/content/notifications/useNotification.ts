@@ -16,7 +16,7 @@ const texts = ['id', 'heading', 'subheading', 'description'] as const;
 const isActionNotification = (value: unknown): value is ActionNotification =>
   isRecord(value) && texts.every((name) => typeof value[name] === 'string');
 
-export function readNotifications(body: string): ActionNotification[] {
+function readNotifications(body: string): ActionNotification[] {
   const { data } = parseContent(body);
   if (!Array.isArray(data)) return [];
 

@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
 import { type ChildrenOf, renderChildren } from './renderChildren';
 
-export type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
+type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
 
 export type PageState = {
   isPending: boolean;

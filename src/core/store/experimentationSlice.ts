@@ -2,7 +2,7 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { KovaRemoteConfig } from 'config/remote';
 
 /** The value is in the field that matches its type. */
-export type ExperimentVariable = {
+type ExperimentVariable = {
   key: string;
   stringValue?: string | null;
   boolValue?: boolean | null;

@@ -5,14 +5,14 @@ export type Fields = Record<string, unknown>;
 type Report = { action: string; location: string; sessionContext: Fields };
 
 export type DataLayerEvent = Report & { metaData?: Fields; timestamp: number };
-export type SessionContextUpdate = Report & { newState: Fields };
-export type TraceStart = Report & {
+type SessionContextUpdate = Report & { newState: Fields };
+type TraceStart = Report & {
   traceId: string;
   parentId?: string;
   isActive?: boolean;
   metaData?: Fields;
 };
-export type TraceEnd = { traceId: string };
+type TraceEnd = { traceId: string };
 
 export const isNavigation = (action: string) =>
   action === EventAction.HUB_NAVIGATE || action === EventAction.SCREEN_NAVIGATE;

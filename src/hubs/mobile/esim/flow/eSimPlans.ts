@@ -7,7 +7,7 @@ import {
 } from 'core/operations/mobile/eSim.generated';
 import { getPlans } from '../../shared/partialResponses';
 
-export const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
+const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
 
 export type ESimPlan = NonNullable<ReturnType<typeof selectFirstPlan>>;
 

@@ -24,7 +24,7 @@ export function convertBroadbandTimeOfDayToMinutesAfterMidnight(time: Time) {
 
 const toMinutes = convertBroadbandTimeOfDayToMinutesAfterMidnight;
 
-export const getTimeOfDay = (date: Date) => ({ hour: date.getHours(), minute: date.getMinutes() });
+const getTimeOfDay = (date: Date) => ({ hour: date.getHours(), minute: date.getMinutes() });
 
 export const convertDateToMinutesAfterMidnight = (date: Date) => toMinutes(getTimeOfDay(date));
 
