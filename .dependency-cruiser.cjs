@@ -8,7 +8,7 @@ const order = [
   'core',
   'telemetry',
   'design',
-  'web',
+  'webPages',
   'content',
   'shop',
   'engagement',

@@ -1,3 +1,4 @@
+import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { ConsentLoadingOverlay } from 'account/privacy/ConsentLoadingOverlay';
 import { ConsentScreens } from 'account/privacy/ConsentScreens';
 import { LoadRemoteConfig } from 'config/remote';
@@ -24,7 +25,6 @@ import { LoggingProvider } from 'telemetry/logging';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import { TraceProvider } from 'telemetry/tracing/TraceProvider';
-import { NavigationContainer } from 'web/links/NavigationContainer';
 import { ScriptBundleSwitcher } from './bundles/ScriptBundleSwitcher';
 import { EnvironmentVariableProvider } from './environment/EnvironmentVariableProvider';
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';

@@ -1,4 +1,4 @@
-import { checkURLForPurchase } from 'web/webView/purchases/checkURLForPurchase';
+import { checkURLForPurchase } from 'webPages/webView/purchases/checkURLForPurchase';
 import { createStandIn } from '../createStandIn';
 import { readAddress } from './addresses';
 

@@ -1,3 +1,4 @@
+import { navigateTo } from 'webPages/links/screensInTabs';
 import { useNavigation } from '@react-navigation/native';
 import { CmsSuccessModal } from 'content/modals/success/CmsSuccessModal';
 import { useLocationName } from 'core/dataLayer/useLocationName';
@@ -5,7 +6,6 @@ import { useAppSelector } from 'core/store';
 import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { ComponentProps } from 'react';
-import { navigateTo } from 'web/links/screensInTabs';
 import { useLookUpPartyId } from './useLookUpPartyId';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 

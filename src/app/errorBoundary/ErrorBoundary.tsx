@@ -1,3 +1,4 @@
+import { forgetAddress } from 'webPages/links/forgetAddress';
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/offlineCache';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
@@ -14,7 +15,6 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
-import { forgetAddress } from 'web/links/forgetAddress';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 

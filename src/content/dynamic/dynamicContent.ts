@@ -1,4 +1,4 @@
-import type { ExitDialog } from 'web/actions/urlAction';
+import type { ExitDialog } from 'webPages/actions/urlAction';
 import type {
   Asset,
   BlurHash,

@@ -1,5 +1,5 @@
-import { ValidAppActions } from 'web/actions/urlAction';
-import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { HeroSlideProps } from './HeroSlideBody';
 import { describePosition, type HeroSlideRecord } from './slideRecord';
 

@@ -1,6 +1,6 @@
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { useNavigation } from '@react-navigation/native';
-import { ValidAppActions } from 'web/actions/urlAction';
-import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParams';
 
 export type FollowLink = (url?: string) => void;

@@ -1,3 +1,4 @@
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { rememberSignIn } from 'core/session/signInNumber';
@@ -11,7 +12,6 @@ import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { push } from 'platform/push';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 import { LazyScreen } from '../LazyScreen';
 
 const loadPager = () => import('./NotificationsPermission');

@@ -1,3 +1,5 @@
+import { readMessageTag } from 'webPages/webView/bridge/messages';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { customerActions } from 'config/copy/customerActions';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { ErrorLayout } from 'design/status';
@@ -5,8 +7,6 @@ import { screens } from 'helpers/analyticsKeys';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
-import { readMessageTag } from 'web/webView/bridge/messages';
-import { OrvoWebView } from 'web/webView/OrvoWebView';
 import { JourneyModal } from './JourneyModal';
 import { chooseUrl, type OnboardingUrls } from './useSetOnboardingUrls';
 import { useTrackJourney } from './useTrackJourney';

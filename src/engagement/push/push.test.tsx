@@ -1,3 +1,4 @@
+import { DeepLinkHandlerContext } from 'webPages/links/useDeepLinkHandler';
 import { createHmac } from 'node:crypto';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
@@ -12,7 +13,6 @@ import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { DeepLinkHandlerContext } from 'web/links/useDeepLinkHandler';
 import { NotificationPrompt } from '../notifications/NotificationPrompt';
 import { AirshipProvider } from './AirshipProvider';
 import { initialiseUrbanAirship } from './initialiseUrbanAirship';

@@ -1,4 +1,4 @@
-import { OPEN_LIVE_PERSON_CHAT_EVENT } from 'web/webView/bridge/messages';
+import { OPEN_LIVE_PERSON_CHAT_EVENT } from 'webPages/webView/bridge/messages';
 import { findAdvice } from '../../chat/advice';
 import { here } from '../addresses';
 import { field, form, messageButton, rows, section, ticks } from '../blocks';

@@ -1,3 +1,4 @@
+import { useBranchInitialisation } from 'webPages/links/useBranchInitialisation';
 import { selectCustomer } from 'core/customer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
@@ -8,7 +9,6 @@ import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useToastsAboveTabBar } from 'design/tabBar';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { useRef, useState } from 'react';
-import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
 import { useProfileDeadline } from '../../gates/useProfileDeadline';
 import { HubTabs } from './HubTabs';
 

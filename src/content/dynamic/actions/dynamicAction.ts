@@ -1,4 +1,4 @@
-import type { ExitDialog } from 'web/actions/urlAction';
+import type { ExitDialog } from 'webPages/actions/urlAction';
 
 export type TaskType =
   | 'TASK_OPEN_INTERNAL_WEBVIEW'

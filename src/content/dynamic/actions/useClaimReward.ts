@@ -1,3 +1,4 @@
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import {
   NavigationRouteContext,
   type ParamListBase,
@@ -15,7 +16,6 @@ import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog
 import { use } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
-import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import type { DynamicAction } from './dynamicAction';
 
 const mutationKey = useLoyaltyClaimRewardMutation.getKey();

@@ -1,3 +1,6 @@
+import { usePageHistory } from 'webPages/screens/usePageHistory';
+import { readMessageTag } from 'webPages/webView/bridge/messages';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { customerActions } from 'config/copy/customerActions';
 import { ModalWithHeader } from 'design/frames';
@@ -6,9 +9,6 @@ import { ScreenNames } from 'helpers/screens';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useCallback } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { usePageHistory } from 'web/screens/usePageHistory';
-import { readMessageTag } from 'web/webView/bridge/messages';
-import { OrvoWebView } from 'web/webView/OrvoWebView';
 
 type Props = { route: { params?: { title?: string; url?: string; testID?: string } } };
 

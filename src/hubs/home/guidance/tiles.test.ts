@@ -1,4 +1,4 @@
-import type { AppAction } from 'web/actions/appActions/readAppActions';
+import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import { formatVisitDescription } from './formatVisitDescription';
 import {
   type ActionHighlight,

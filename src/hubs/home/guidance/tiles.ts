@@ -1,3 +1,4 @@
+import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import type { ActionTileProps } from 'content/actionCard/ActionTile';
 import {
   HighlightBehaviour,
@@ -5,7 +6,6 @@ import {
   type HighlightType,
 } from 'core/gateway/schema';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
-import type { AppAction } from 'web/actions/appActions/readAppActions';
 import { formatVisitDescription } from './formatVisitDescription';
 import {
   type ActionHighlight,

@@ -1,3 +1,4 @@
+import { ValidAppActions } from 'webPages/actions/urlAction';
 import { useFocusEffect } from '@react-navigation/native';
 import { KovaRemoteConfig, readHomeScreenAlert } from 'config/remote';
 import { ActionTile } from 'content/actionCard/ActionTile';
@@ -6,7 +7,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { ValidAppActions } from 'web/actions/urlAction';
 
 const name = sections.serviceAlertTile;
 

@@ -1,3 +1,4 @@
+import { ScreenWithWebView } from 'webPages/screens/ScreenWithWebView';
 import { logMessages } from 'config/copy/logMessages';
 import { vip } from 'config/copy/vip';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -6,7 +7,6 @@ import { vipRewardsSelector } from 'core/loyalty';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { ScreenWithWebView } from 'web/screens/ScreenWithWebView';
 import { VIP_DEEP_LINK_LOCATION } from '../shared/constants';
 import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';

@@ -1,3 +1,4 @@
+import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
 import { incrementSignInNumber } from 'core/session/signInNumber';
@@ -10,7 +11,6 @@ import { digest } from 'platform/digest';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
-import { WebViewModal } from 'web/screens/WebViewModal';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { DynamicVIPRewardScreen, VipDeepLinkScreen } from './screens';

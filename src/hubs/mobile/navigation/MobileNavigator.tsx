@@ -13,7 +13,7 @@ const routes: Route[] = [
   { name: ScreenNames.MOBILE_SCREEN, component: MobileScreen },
   {
     name: ScreenNames.MOBILE_WEB_VIEW,
-    component: loadScreen(() => import('web/screens/WebViewModal'), 'WebViewModal'),
+    component: loadScreen(() => import('webPages/screens/WebViewModal'), 'WebViewModal'),
     options: { presentation: 'modal' },
   },
 ];

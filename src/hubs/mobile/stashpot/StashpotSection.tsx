@@ -1,3 +1,4 @@
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import { KovaRemoteConfig } from 'config/remote';
 import { PodButton } from 'content/buttons';
@@ -11,7 +12,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
-import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { type RollFlags, toRollData } from '../shared/params';
 import { chooseRollButton } from './chooseRollButton';
 

@@ -1,3 +1,4 @@
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { StylableSection } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
 import { Text } from 'design/text';
@@ -5,7 +6,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { UtilityTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { format } from 'telemetry/analytics/tiles';
-import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import type { SmartHomeProduct } from '../shared/smartHomeSelector';
 import { type OnLoad, useReportTiles } from '../shared/tileReports';
 import { useRequiredPod } from '../shared/useRequiredPod';

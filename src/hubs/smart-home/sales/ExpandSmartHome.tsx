@@ -1,3 +1,4 @@
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ContentPod } from 'core/content';
 import { Button } from 'design/buttons';
 import { StylableSection } from 'design/press';
@@ -6,7 +7,6 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
-import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import { SMART_HOME_PROSPECT_EXPAND_SECTION_POD_KEY } from '../shared/contentKeys';
 import { getPicture, getPress, type UrlHandler } from '../shared/readContent';
 import { nameByHeadings, type OnLoad, useReportTiles } from '../shared/tileReports';

@@ -1,3 +1,4 @@
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { HeroSlide } from 'content/heroSlides/HeroSlide';
 import { Section } from 'design/press';
 import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
@@ -5,7 +6,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { DynamicHero as ProductPageHero } from 'shop/hero/DynamicHero';
 import type { HeroContents } from 'shop/hero/heroContents';
-import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 import type { SectionTrackingData } from '../shared/sectionTiles';
 import { DynamicHeroBehaviours } from './heroChoice';
 

@@ -1,3 +1,4 @@
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { ServiceCheckerTile } from 'account/serviceStatus/ServiceCheckerTile';
 import { PodButton } from 'content/buttons';
 import { Pod, PodText, usePodContext } from 'content/pod';
@@ -10,7 +11,6 @@ import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
-import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
 import { withPathSuffix } from '../shared/urls';
 
 type Props = { isZeltCustomer: boolean };

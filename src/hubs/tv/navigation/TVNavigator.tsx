@@ -41,7 +41,7 @@ const routes: Route[] = [
   },
   {
     name: ScreenNames.WEB_VIEW_SCREEN,
-    component: loadScreen(() => import('web/screens/WebViewScreen'), 'WebViewScreen'),
+    component: loadScreen(() => import('webPages/screens/WebViewScreen'), 'WebViewScreen'),
   },
   {
     name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN,

@@ -1,3 +1,5 @@
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { components } from 'config/copy/components';
 import { PodButton } from 'content/buttons';
 import { CmsPageVariant } from 'content/page';
@@ -11,8 +13,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { View } from 'react-native';
-import { ValidAppActions } from 'web/actions/urlAction';
-import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 
 const podKey = '.entryPoint';
 

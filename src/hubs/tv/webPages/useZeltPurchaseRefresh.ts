@@ -1,5 +1,5 @@
+import { BUY_LUMIRA_EVENT, readMessageTag } from 'webPages/webView/bridge/messages';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BUY_LUMIRA_EVENT, readMessageTag } from 'web/webView/bridge/messages';
 
 export const DATA_REFRESH_INTERVAL = 10_000;
 

@@ -1,3 +1,4 @@
+import { useWebview } from 'webPages/screens/useWebview';
 import { broadband } from 'config/copy/broadband';
 import { CmsScreenWithHero } from 'content/frames';
 import { PodImage } from 'content/media';
@@ -9,7 +10,6 @@ import { elements, hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { useWebview } from 'web/screens/useWebview';
 import { PlainHeading } from '../pieces/Heading';
 import { fullWidth } from '../pieces/ShopButton';
 

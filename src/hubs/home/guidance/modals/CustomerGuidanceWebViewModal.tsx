@@ -1,6 +1,6 @@
+import { toWebViewProps, type WebPageParams } from 'webPages/screens/webPageParams';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { ModalWithHeader } from 'design/frames';
-import { toWebViewProps, type WebPageParams } from 'web/screens/webPageParams';
-import { OrvoWebView } from 'web/webView/OrvoWebView';
 
 type Params = Pick<
   WebPageParams,

@@ -1,3 +1,4 @@
+import { useWebview } from 'webPages/screens/useWebview';
 import { environmentUrl } from 'config/urls';
 import { PodButton } from 'content/buttons';
 import { Pod, PodText, usePodContext } from 'content/pod';
@@ -9,7 +10,6 @@ import {
 import { Spacer } from 'design/frames';
 import { ErrorLayout, LoadingLayout } from 'design/status';
 import { elements, sections } from 'helpers/analyticsKeys';
-import { useWebview } from 'web/screens/useWebview';
 import { InstallESimModal, SeamlessEsimScreenNames } from './InstallESimModal';
 import { tryOpenInBrowser } from './tryOpenInBrowser';
 

@@ -1,3 +1,4 @@
+import type { WebPageParams } from 'webPages/screens/webPageParams';
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { tv } from 'config/copy/tv';
@@ -7,7 +8,6 @@ import { theme } from 'design/theme';
 import { showToast } from 'design/toast';
 import { ScreenNames } from 'helpers/screens';
 import { useCallback, useRef, useState } from 'react';
-import type { WebPageParams } from 'web/screens/webPageParams';
 
 export const testIDPrefix = 'tv-prospect-native-l2-hardware';
 

@@ -1,0 +1,71 @@
+import { redactAddress, updateObfuscationRules } from 'webPages/redaction/obfuscateURL';
+import {
+  getActionFromState,
+  type NavigationAction,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
+import { useLogger } from 'core/logger/useLogger';
+import { rememberSignOuts } from 'core/session/signInNumber';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
+import { ScreenNames } from 'helpers/screens';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getLaunchLink, parseLink } from './createLinking';
+import type { DeeplinkConfiguration } from './deeplinkConfiguration';
+import { reportDeeplinkUrl } from './reportDeeplinkUrl';
+
+type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
+
+/** Follows links that arrive while the app runs, from outside or from its own screens. */
+export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
+  const logger = useLogger();
+  const { trackAnalyticsDeeplink } = useAnalytics();
+  const pendingLink = useRef<{ action?: NavigationAction; isValid(): boolean }>(undefined);
+
+  /**
+   * Follows the last link as soon as the tabs are mounted. A link that arrives before the sign-in
+   * waits until then. A sign-out discards it.
+   */
+  const followPendingLink = useCallback(() => {
+    const action = pendingLink.current?.isValid() ? pendingLink.current.action : undefined;
+    const root = action && container.current?.getRootState();
+    if (!action || !root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
+    pendingLink.current = undefined;
+    container.current?.dispatch({ target: root.key, ...action });
+  }, [container]);
+
+  const followLink = useCallback(
+    (url: string) => {
+      if (isSignInRedirect(url)) return;
+      const reported = reportDeeplinkUrl(url, logger);
+      if (reported) trackAnalyticsDeeplink(reported);
+
+      if (!container.current) {
+        logger.info(
+          `useDeepLinkHandler called with '${reported ?? '…'}' before the callback from NavigationContainer`,
+        );
+        return;
+      }
+      const state = parseLink(url, configuration);
+      if (state) {
+        const action = getActionFromState(state, configuration);
+        pendingLink.current = { action, isValid: rememberSignOuts() };
+      }
+      followPendingLink();
+    },
+    [container, configuration, logger, trackAnalyticsDeeplink, followPendingLink],
+  );
+
+  const trackLaunch = useEffectEvent((url: string | null) => {
+    if (!url) return;
+    updateObfuscationRules();
+    const reported = redactAddress(url);
+    if (reported) trackAnalyticsDeeplink(reported);
+  });
+
+  useEffect(() => void getLaunchLink().then(trackLaunch), []);
+  useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
+
+  return { followLink, followPendingLink };
+}
