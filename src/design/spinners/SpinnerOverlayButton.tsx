@@ -1,7 +1,8 @@
 import { components } from 'config/copy/components';
 import { Button, type ButtonProps } from 'design/buttons';
 import { type Frame, measureInApp } from 'design/theme';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { noop } from 'helpers/values';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonSpinner } from './ButtonSpinner';
 import { ScreenCover } from './ScreenCover';
@@ -18,7 +19,13 @@ export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> &
   onRequestClose?: () => void;
 };
 
-/** Renders a button that shows a spinner and blocks the screen while its action runs. */
+/** Milliseconds. After that, the customer can leave an action that has no response. */
+const LONGEST_BLOCK = 5000;
+
+/**
+ * Renders a button that shows a spinner while its action runs. Blocks the screen at first, and the
+ * button until the end.
+ */
 export function SpinnerOverlayButton({
   isActive,
   text,
@@ -27,15 +34,26 @@ export function SpinnerOverlayButton({
   testID,
   transparentOverlay = false,
   onRequestClose,
+  onPress,
   ...button
 }: SpinnerOverlayButtonProps) {
   const place = useRef<View>(null);
   const [frame, setFrame] = useState<Frame>();
+  const [isLate, setIsLate] = useState(false);
 
   const spokenText = activeText || components.loading.accessibilityLabel;
 
   useLayoutEffect(() => {
     if (isActive) measureInApp(place.current, setFrame);
+  }, [isActive]);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const timer = setTimeout(() => setIsLate(true), LONGEST_BLOCK);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
   }, [isActive]);
 
   return (
@@ -44,13 +62,14 @@ export function SpinnerOverlayButton({
         {...button}
         {...(isActive && !activeText && { accessibilityLabel: spokenText })}
         type={type}
+        onPress={isActive ? noop : onPress}
         text={isActive ? activeText : text}
         testID={testID}
         postTextComponent={
           isActive && <ButtonSpinner isOnBlue={type === 'primary'} testID={`${testID}-spinner`} />
         }
       />
-      {isActive && (
+      {isActive && !isLate && (
         <ScreenCover
           text={spokenText}
           isTransparent={transparentOverlay}
