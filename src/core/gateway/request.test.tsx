@@ -1,7 +1,10 @@
+import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
 import { Provider } from 'react-redux';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { mockFetch } from '../../../stand-in/mockFetch';
 import { useGatewayRequest } from './request';
 
 test.each([
@@ -20,4 +23,31 @@ test.each([
   act(() => void store.dispatch(news));
 
   expect(result.current !== request).toBe(isRedrawn);
+});
+
+test('a late partial response does not replace a newer one', async () => {
+  const standIn = createStandIn();
+  mockFetch(standIn);
+  const store = setupStore();
+  store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('amara') }));
+  const { result } = renderHook(() => useGatewayRequest('query Device { device }'), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const queryKey = ['Device'];
+  client.setQueryDefaults(queryKey, {
+    queryFn: (caller) => result.current(undefined, caller),
+    retry: false,
+  });
+  client.setQueryData(queryKey, { state: 'online', usage: { today: 1 } });
+
+  const partial = { data: { state: 'online', usage: null }, errors: [{ path: ['usage'] }] };
+  standIn.faults.set('gateway', { delay: 50, status: 200, body: partial, times: 1 });
+  client.refetchQueries({ queryKey });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const data = { state: 'paused', usage: { today: 2 } };
+  standIn.faults.set('gateway', { status: 200, body: { data } });
+  await client.refetchQueries({ queryKey });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(client.getQueryData(queryKey)).toEqual(data);
 });

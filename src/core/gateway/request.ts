@@ -53,6 +53,7 @@ export function useGatewayRequest<Data, Variables>(
   const options = useRequestOptions(document);
   return async (variables?: Variables, { client, queryKey }: Caller = {}) => {
     const query = queryKey && client?.getQueryCache().find({ queryKey, exact: true });
+    const updatesBefore = query?.state.dataUpdateCount;
     function fail(failure: Error): never {
       if (query?.state.data !== undefined) failedRefetches.add(failure);
       throw failure;
@@ -68,9 +69,12 @@ export function useGatewayRequest<Data, Variables>(
       },
     })(variables).catch(fail);
     if (!query || gaps.length === 0) return data;
-    // Data that was filled in keeps its age, so that it is discarded after 30 days.
-    const updatedAt = query.state.dataUpdatedAt || Date.now();
-    client?.setQueryData(queryKey, data, { updatedAt });
+    // A later request may have updated the query in the meantime.
+    if (query.state.dataUpdateCount === updatesBefore) {
+      // Data that was filled in keeps its age, so that it is discarded after 30 days.
+      const updatedAt = query.state.dataUpdatedAt || Date.now();
+      client?.setQueryData(queryKey, data, { updatedAt });
+    }
     return fail(new PartialResponse(gaps));
   };
 }

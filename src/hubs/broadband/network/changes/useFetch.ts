@@ -1,4 +1,4 @@
-import { type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type Query, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useCorvRequest } from 'core/gateway/request';
 
 type QueryHook = { document: string; getKey(): QueryKey };
@@ -13,8 +13,11 @@ export function useFetch<Response>({ document, getKey }: QueryHook) {
   const request = useCorvRequest<Response, object>(document);
 
   return async () => {
+    const sentAt = Date.now();
     const response = await request({});
-    queryClient.setQueriesData({ queryKey: getKey() }, response);
+    // A late response must not replace a newer one.
+    const predicate = ({ state }: Query) => state.dataUpdatedAt <= sentAt;
+    queryClient.setQueriesData({ queryKey: getKey(), predicate }, response);
     return response;
   };
 }
