@@ -101,6 +101,15 @@ test.each<[string, Error, number, string]>([
   expect(items).toEqual(['Cinema']);
 });
 
+test('a lost change fails in time even if the clock is set back', async () => {
+  const { add } = createBasket();
+  const added = add('Cinema', { send: () => Promise.reject(connectionLost) });
+  await seconds(3);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await seconds(LONGEST_AFTERMATH / 1000);
+  expect(await Promise.race([added, 'still checking'])).toBe('Network Error');
+});
+
 test('data that cannot be read proves nothing, and does not block the change for ever', async () => {
   const { add } = createBasket();
   const isMade = () => Promise.reject(new Error('A part of the response is missing'));

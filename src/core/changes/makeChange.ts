@@ -59,13 +59,15 @@ async function findOut<Sent>(
   { isMade, patience = 0 }: Pick<Change<never, Sent>, 'isMade' | 'patience'>,
   signIn: AbortSignal,
 ) {
-  // The clock may have been set back in the meantime.
-  const end = Math.min(openUntil, Date.now() + getBlockingTimeout() + LONGEST_AFTERMATH);
+  // The clock may be set back at any time, so limit the wait, and do not measure it with `Date`.
+  const wait = Math.min(openUntil - Date.now(), getBlockingTimeout() + LONGEST_AFTERMATH);
+  const end = performance.now() + wait;
   for (;;) {
-    const isOver = Date.now() >= end;
+    const isOver = performance.now() >= end;
     const answer = await within(LONGEST_CHECK, isMade(sent)).catch(() => undefined);
     if (signIn.aborted) throw new SignedOut();
-    if (answer || (isOver && answer === false) || Date.now() >= end + patience) return answer;
+    if (answer || (isOver && answer === false) || performance.now() >= end + patience)
+      return answer;
     await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
   }
 }
