@@ -76,3 +76,26 @@ test.each<[string, Error, (app: Awaited<ReturnType<typeof open>>) => void]>([
   await seconds(600);
   expect(app.queryFn).not.toHaveBeenCalled();
 });
+
+test('a query that is removed during a retry does not hold up the others', async () => {
+  const client = new QueryClient();
+  healQueries(client);
+  const queryFn = jest.fn().mockRejectedValue(fail(503));
+  const show = (name: string) =>
+    new QueryObserver(client, { queryKey: [name], queryFn, retry: false }).subscribe(noop);
+
+  const close = show('Mobile');
+  await seconds(1);
+  queryFn.mockReturnValueOnce(new Promise(noop));
+  client.refetchQueries();
+  close();
+  client.clear();
+
+  show('UserBills');
+  // Always retries the query that failed first.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  await seconds(1);
+  queryFn.mockResolvedValue('data');
+  await seconds(20);
+  expect(client.getQueryData(['UserBills'])).toBe('data');
+});

@@ -55,9 +55,11 @@ export function healQueries(client: QueryClient) {
     plan();
   }
 
-  const unsubscribe = client.getQueryCache().subscribe(({ query }) => {
-    if (query.state.fetchStatus !== 'idle') return;
-    if (!hasFailed(query)) failed.delete(query);
+  const unsubscribe = client.getQueryCache().subscribe(({ type, query }) => {
+    // A removed query never becomes idle if it was being fetched.
+    const isRemoved = type === 'removed';
+    if (query.state.fetchStatus !== 'idle' && !isRemoved) return;
+    if (isRemoved || !hasFailed(query)) failed.delete(query);
     else if (!failed.has(query)) {
       // A query that has just failed is retried soon, however long the others have been waiting.
       failed.add(query);
