@@ -65,6 +65,7 @@ test.each([
   ['after a lost response', connectionLost, 0],
   ['late, after a lost connection', connectionLost, 12],
   ['late, after a gateway timeout', respond(504), 12],
+  ['late, after the gateway lost the response', respond(502), 12],
 ])('a change that is made %s succeeds', async (_, failure, delay) => {
   const { items, add, onCheck } = createBasket();
   const added = add('Cinema', {

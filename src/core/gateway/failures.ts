@@ -94,13 +94,14 @@ export const isRefusal = (error: FieldErrors[number]) =>
     refusals.includes(code),
   );
 
-const GATEWAY_TIMEOUT = 504;
+/** Bad gateway and gateway timeout: the gateway got no response from the service behind it. */
+const lostBehindGateway: readonly unknown[] = [502, 504];
 
 /** True if a change failed without a result, so that the gateway might have made it all the same. */
 export const isResultUnknown = (failure: unknown) =>
   failure instanceof TimedOut ||
   hasNoResponse(failure) ||
-  (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
+  (isAxiosError(failure) && lostBehindGateway.includes(failure.response?.status));
 
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
