@@ -166,6 +166,14 @@ test('finds a change whose response never reached this window', async () => {
   expect(await findLostChange(change)).toBeUndefined();
 });
 
+test('reports nothing about a change from weeks ago, which may have been made on another phone', async () => {
+  const { items, change } = createBasket();
+  await closeWindowWhileSending('Cinema');
+  items.push('Cinema');
+  jest.setSystemTime(Date.now() + 20 * 24 * 3_600_000);
+  expect(await findLostChange(change)).toBeUndefined();
+});
+
 test('a form that is opened during a change finds out the result when it arrives', async () => {
   const { change, add } = createBasket();
   add('Cinema', { send: (item) => pause(8).then(() => change.send(item)) });

@@ -12,6 +12,9 @@ export type SentChange<Sent = unknown> = {
   openUntil: number;
 };
 
+/** One day. After that, the customer needs no message about the change, which could be outdated. */
+const MAX_AGE = 24 * 60 * 60 * 1000;
+
 async function readChanges(): Promise<Record<string, unknown>> {
   try {
     return JSON.parse((await storage.getItem(SENT_CHANGES)) ?? '{}');
@@ -21,9 +24,9 @@ async function readChanges(): Promise<Record<string, unknown>> {
 }
 
 const isSentChange = (value: unknown): value is SentChange =>
-  isRecord(value) && typeof value.openUntil === 'number';
+  isRecord(value) && typeof value.openUntil === 'number' && Date.now() - value.openUntil < MAX_AGE;
 
-/** Returns the change if its result is unknown. */
+/** Returns the change if its result is unknown, and still matters. */
 export async function readChange<Sent = unknown>(name: string) {
   const change = (await readChanges())[name];
   return isSentChange(change) ? (change as SentChange<Sent>) : undefined;
