@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { getSignIn, incrementSignInNumber } from 'core/session/signInNumber';
 import { SENT_CHANGES } from 'core/session/userStorageKeys';
 import { LONGEST_AFTERMATH } from 'helpers/timeLimits';
 import { storage } from 'platform/storage';
@@ -202,4 +202,16 @@ test('a sign-out ends the change, and keeps what the next customer has sent', as
   expect(await waiting).toBe('The customer has signed out');
   expect(await readChange(name)).toMatchObject({ sent: 'Sports' });
   expect(items).toEqual([]);
+});
+
+test('a sign-out does not look like a failure if it cancels the queries of a change', async () => {
+  const { add } = createBasket();
+  const prepare = () =>
+    new Promise<never>((_, reject) => {
+      getSignIn().addEventListener('abort', () => reject(new Error('Cancelled')));
+    });
+  const waiting = add('Cinema', { prepare });
+  await seconds(1);
+  incrementSignInNumber();
+  expect(await waiting).toBe('The customer has signed out');
 });

@@ -1,7 +1,7 @@
 import { hashKey, onlineManager } from '@tanstack/react-query';
 import { isResultUnknown } from 'core/gateway/failures';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
-import { SignedOut } from 'core/session/sendForCustomer';
+import { SignedOut, sendForCustomer } from 'core/session/sendForCustomer';
 import { getSignIn } from 'core/session/signInNumber';
 import { LONGEST_AFTERMATH, LONGEST_CHECK } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
@@ -103,7 +103,8 @@ export async function findLostChange<Variables, Sent>(change: Change<Variables, 
 
 /**
  * Makes a change: waits for its turn, prepares it from current data, and sends it once. If the
- * response is lost, calls `onCheck` and finds out whether the change was made.
+ * response is lost, calls `onCheck` and finds out whether the change was made. Rejects with
+ * `SignedOut` as soon as the customer signs out.
  */
 export function makeChange<Variables, Sent, Result>(
   change: Change<Variables, Sent, Result>,
@@ -114,7 +115,7 @@ export function makeChange<Variables, Sent, Result>(
   const signIn = getSignIn();
   const press = hashKey([variables]);
 
-  return locks.run(`change ${name}`, async () => {
+  const run = async () => {
     const earlier = await findEarlier(change, onCheck, signIn);
     if (earlier?.press === press) return { sent: earlier.sent };
 
@@ -142,5 +143,6 @@ export function makeChange<Variables, Sent, Result>(
     } finally {
       if (isOnce && !signIn.aborted) await forgetChange(name);
     }
-  });
+  };
+  return sendForCustomer(() => locks.run(`change ${name}`, run), signIn);
 }
