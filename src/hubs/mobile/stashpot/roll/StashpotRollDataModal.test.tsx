@@ -2,8 +2,11 @@ import { CommonActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storeChange } from 'core/changes/storedChanges';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
 import { stored } from 'platform/storage/memory';
+import Toast from 'react-native-toast-message';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
@@ -119,6 +122,25 @@ test.each([
   expect(emitEvent).toHaveBeenCalledWith('app.error', name, expect.objectContaining({ message }));
   await press('Try again');
   expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
+});
+
+test.each([
+  ['the customer', noop, 1],
+  ['nobody after a sign-out', incrementSignInNumber, 0],
+])('if a roll fails after the sheet has closed, a toast tells %s', async (_, happen, times) => {
+  const showToast = jest.spyOn(Toast, 'show').mockClear();
+  // Called when the roll has failed, before the balance is refetched.
+  const report = jest.fn(happen);
+  const emitEvent = (action: string) => action === 'app.error' && report();
+  const { standIn, navigation } = openSheet(undefined, { spies: { emitEvent } });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 200, status: 500, times: 1 });
+  await press('Roll 1GB to Amara');
+  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
+  act(() => navigation.goBack());
+
+  await waitFor(() => expect(report).toHaveBeenCalled());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(showToast).toHaveBeenCalledTimes(times);
 });
 
 test('a roll succeeds if only its response is lost', async () => {

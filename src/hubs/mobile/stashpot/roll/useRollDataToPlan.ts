@@ -14,6 +14,7 @@ import {
   type RollDataToPlanMutationVariables,
 } from 'core/operations/mobile/rollDataToPlan.generated';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
@@ -58,10 +59,11 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
   }
 
   async function fail({ amount }: RollChoice, details: object) {
+    const isSameSignIn = rememberSignIn();
     report({ message, ...details });
     await refresh();
     onFailed();
-    if (!isFocused()) showToast(mobile.stashpotRollData.failed(amount));
+    if (isSameSignIn() && !isFocused()) showToast(mobile.stashpotRollData.failed(amount));
   }
 
   const { mutate, isPending, isChecking } = useChange<RollChoice, SentRoll, boolean>({
