@@ -3,6 +3,9 @@ import { boot } from '../device/launchApp';
 import { createPhone } from '../device/phone';
 import { createNativeSides } from './nativeSides';
 
+// The first test of a file transforms the kit's scripts, which takes a while without a cache.
+jest.setTimeout(30_000);
+
 export const isAndroid = process.env.EXPO_OS === 'android';
 
 /** Waits until all pending promises have settled. */
