@@ -17,7 +17,8 @@ const MAX_AGE = 24 * 60 * 60 * 1000;
 
 async function readChanges(): Promise<Record<string, unknown>> {
   try {
-    return JSON.parse((await storage.getItem(SENT_CHANGES)) ?? '{}');
+    const changes: unknown = JSON.parse((await storage.getItem(SENT_CHANGES)) ?? '');
+    return isRecord(changes) ? changes : {};
   } catch {
     return {};
   }
