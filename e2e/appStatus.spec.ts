@@ -63,6 +63,9 @@ test('a hub under maintenance shows a message, and the other hubs keep their scr
   page,
   operator,
 }) => {
+  // The hero about Orvo Cinema opens a screen within Home.
+  const locationContents = { homeScreenHero: 'cinema_season' };
+  Object.assign(operator.standIn.personas.find('carys') ?? {}, { locationContents });
   await enterAs('Carys', page, 'TV');
   await page.getByRole('tab', { name: /^Home/ }).click();
   await page.getByRole('button', { name: 'See what’s showing' }).click();
