@@ -89,10 +89,14 @@ const refusals: readonly unknown[] = ['FORBIDDEN', 'NOT_FOUND', 'BAD_USER_INPUT'
  * True if the gateway has refused a field, for example because the customer may no longer see their
  * bills. The null in its place is then an answer, and not a gap.
  */
-export const isRefusal = (error: FieldErrors[number]) =>
+const isRefusal = (error: FieldErrors[number]) =>
   [error?.extensions?.code, ...(error?.cause?.errorCodes ?? [])].some((code) =>
     refusals.includes(code),
   );
+
+/** Returns the errors that stand for missing data. A refusal is an answer. */
+export const findGaps = (errors: FieldErrors): FieldErrors =>
+  errors.filter((error) => !isRefusal(error));
 
 /** Bad gateway and gateway timeout: the gateway got no response from the service behind it. */
 const lostBehindGateway: readonly unknown[] = [502, 504];

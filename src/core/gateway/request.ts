@@ -10,7 +10,7 @@ import { shallowEqual, useStore } from 'react-redux';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
-import { failedRefetches, isRefusal } from './failures';
+import { failedRefetches, findGaps } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 
@@ -64,7 +64,7 @@ export function useGatewayRequest<Data, Variables>(
       timeout: isMutation(document) ? changeTimeout : getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
-        gaps = errors.filter((error) => !isRefusal(error));
+        gaps = findGaps(errors);
         return queryKey ? completeResponse(document, partial, gaps, query?.state.data) : partial;
       },
     })(variables).catch(fail);

@@ -1,7 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 
-/** No timeout at all. */
 export const NO_TIMEOUT = 0;
 
 /** Disables the timeout if the setting is below the minimum. */

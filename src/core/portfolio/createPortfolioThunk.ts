@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { completeResponse } from 'core/gateway/completeResponse';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
-import { isRefusal } from 'core/gateway/failures';
+import { findGaps } from 'core/gateway/failures';
 import type { HeaderMap } from 'core/gateway/headers';
 import { createLogger } from 'core/logger/createLogger';
 import { logFailedRequest } from 'core/salesSession/startJourney';
@@ -53,7 +53,7 @@ export const createPortfolioThunk = <Result, Argument extends object>(
           ...settings,
           ...caller,
           completeData(partial, errors) {
-            const gaps = errors.filter((error) => !isRefusal(error));
+            const gaps = findGaps(errors);
             isPartial = gaps.length > 0;
             return completeResponse(operation.query, partial, gaps, last);
           },
