@@ -14,7 +14,10 @@ const responseTypes = {
   dedupeFragments: true,
 };
 
-const askWith = (func: string) => ({ fetcher: { func, isReactHook: true } });
+const askWith = (func: string) => ({
+  fetcher: { func, isReactHook: true },
+  reactQueryImportFrom: 'core/gateway/useQuery',
+});
 
 const isForInsurer = (file: string) => file.includes('/protection/');
 

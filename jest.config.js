@@ -3,11 +3,11 @@ const { readdirSync } = require('node:fs');
 const rooms = readdirSync(`${__dirname}/src`).join('|');
 
 const paths = {
-  '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
+  '\\.svg$': '<rootDir>/scripts/jest/emptyModule.js',
   [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
   '^testing/(.*)$': '<rootDir>/testing/$1',
   '^assets/(.*)$': '<rootDir>/packages/assets/$1',
-  '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
+  '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyModule.js',
 };
 
 const mapPorts = (...files) => ({
@@ -50,7 +50,12 @@ module.exports = {
       testMatch: ['<rootDir>/{src,stand-in,scripts,environments}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       transformIgnorePatterns: ['node_modules/'],
-      moduleNameMapper: { '^design/icons$': '<rootDir>/scripts/jest/plainIcons.js', ...modules },
+      moduleNameMapper: {
+        '^design/icons$': '<rootDir>/scripts/jest/plainIcons.js',
+        // The hooks of the operations import it, but these tests never call them.
+        '^@react-navigation/native$': '<rootDir>/scripts/jest/emptyModule.js',
+        ...modules,
+      },
     },
     {
       displayName: 'screens',

@@ -1,6 +1,7 @@
-import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { type UseQueryOptions, useQuery } from 'core/gateway/useQuery';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
 import { contentClient } from './contentClient';
@@ -72,6 +73,7 @@ export function useContentQuery<Data, Selected = Data>(
       });
       return transform(body);
     },
+    meta: { isContent: true },
     ...options,
   });
 }

@@ -1,7 +1,7 @@
-import { type UseMutationOptions, useMutation as useAnyMutation } from '@tanstack/react-query';
+import { type UseMutationOptions, useMutation as useAnyMutation } from './useQuery';
 
 // Exported for the generated hooks of the home Wi-Fi platform. See codegen.ts.
-export { type UseMutationOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+export { type UseMutationOptions, type UseQueryOptions, useQuery } from './useQuery';
 
 /**
  * Changes to the home Wi-Fi fail immediately while the device is offline. By default, they would

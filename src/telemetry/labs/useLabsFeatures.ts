@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useQuery } from 'core/gateway/useQuery';
 import { getLabsFeatures } from 'core/signIn/appServices';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';

@@ -1,4 +1,5 @@
-import { replaceEqualDeep, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { replaceEqualDeep, skipToken, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from 'core/gateway/useQuery';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { useEffect, useEffectEvent, useState } from 'react';
