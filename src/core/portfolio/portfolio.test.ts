@@ -1,7 +1,14 @@
+import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { createLogger } from 'core/logger/createLogger';
+import {
+  UserPortfolioProductsDocument,
+  type UserPortfolioProductsQuery,
+} from 'core/operations/portfolio/userPortfolioProducts.generated';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
+import { actions } from 'core/store/portfolioSlice';
 import { setupStore } from 'core/store/setupStore';
-import { setUser } from 'core/store/userSlice';
+import { noop } from 'helpers/values';
 import { signInTo } from 'testing/signInTo';
 import {
   fetchCatalogueProducts,
@@ -9,7 +16,6 @@ import {
   fetchSalesBundles,
   fetchVendraOffers,
 } from './fetchOffers';
-import { fetchUserProducts } from './fetchUserProducts';
 import * as select from './selectors';
 
 jest.mock('helpers/logError');
@@ -87,66 +93,45 @@ describe('offers', () => {
   test('are empty after a sign-out during a fetch', async () => {
     const { store } = signInTo();
     await store.dispatch(fetchSalesBundles({}));
-    const fetches = [
-      store.dispatch(fetchVendraOffers(satellite)),
-      store.dispatch(fetchUserProducts({})),
-    ];
+    const fetching = store.dispatch(fetchVendraOffers(satellite));
     await new Promise(setImmediate);
     incrementSignInNumber();
     store.dispatch(clearAuth());
-    await Promise.all(fetches);
+    await fetching;
     expect(store.getState().portfolio).toEqual(setupStore().getState().portfolio);
   });
 });
 
 describe('the portfolio', () => {
-  test('is fetched once, and refetched for the customer’s own product type', async () => {
-    const { store, asked } = signInTo(undefined, 'carys');
-    await store.dispatch(fetchUserProducts({ variables: { productType: 'ZELT' } }));
-    await store.dispatch(fetchUserProducts({}));
-    expect(countGatewayCalls(asked)).toBe(1);
-    await store.dispatch(fetchUserProducts({ forceRefetch: true }));
-    expect(countGatewayCalls(asked)).toBe(2);
+  async function openPortfolio(id: string, canAddRemoveRestoreAddOns = false) {
+    const { store } = signInTo(undefined, id);
+    const { user, auth } = store.getState();
+    const request = createGatewayRequest<UserPortfolioProductsQuery, object>({
+      query: UserPortfolioProductsDocument,
+      user,
+      auth,
+      dispatch: store.dispatch,
+      logger: createLogger(),
+      errorCallback: noop,
+    });
+    const data = await request({ productType: id === 'carys' ? 'ZELT' : 'TV' });
+    store.dispatch(actions.setPortfolio({ data, canAddRemoveRestoreAddOns }));
+    return store.getState();
+  }
 
-    const state = store.getState();
+  test('names the content of the products', async () => {
+    const state = await openPortfolio('carys');
     expect(select.selectProductVariantContentKeys(state)).toContain('ZELT_TV_KIDS');
     expect(select.selectHasLumiraProducts(state)).toBe(true);
     expect(select.selectTallisProducts(state)).toHaveLength(1);
   });
 
-  test('is completed from the last response, and refetched, if a part is missing', async () => {
-    const { store, standIn, asked } = signInTo();
-    const read = () => store.getState().portfolio.portfolio;
-    const respondWith = (products: unknown, path: string[]) => {
-      const body = { data: { me: { portfolio: { zelt: false, products } } }, errors: [{ path }] };
-      standIn.faults.set('gateway', { status: 200, body, times: 1 });
-    };
-    respondWith(null, ['me', 'portfolio', 'products']);
-    await store.dispatch(fetchUserProducts({}));
-    expect(read().status).toBe('rejected');
-
-    await store.dispatch(fetchUserProducts({}));
-    const { data } = read();
-    respondWith(null, ['me', 'portfolio', 'products']);
-    await store.dispatch(fetchUserProducts({ forceRefetch: true }));
-    expect(read().data?.me?.portfolio?.products).toEqual(data?.me?.portfolio?.products);
-
-    await store.dispatch(fetchUserProducts({}));
-    expect([read().error, countGatewayCalls(asked)]).toEqual([undefined, 4]);
-  });
-
   test.each([
-    ['amara', 'TV', false, true],
-    ['carys', 'ZELT', false, false],
-    ['carys', 'ZELT', true, true],
-    ['jamie', 'TV', true, false],
-  ] as const)(
-    '%s with %s, allowed to manage packs: %s, can open the pages for that: %s',
-    async (id, productType, canAddRemoveRestoreAddOns, isShown) => {
-      const { store } = signInTo(undefined, id);
-      store.dispatch(setUser({ canAddRemoveRestoreAddOns }));
-      await store.dispatch(fetchUserProducts({ variables: { productType } }));
-      expect(select.selectShowLevel2Pages(store.getState())).toBe(isShown);
-    },
+    ['amara', false, true],
+    ['carys', false, false],
+    ['carys', true, true],
+    ['jamie', true, false],
+  ])('%s, allowed to manage packs: %s, can open the pages for that: %s', async (id, may, isShown) =>
+    expect(select.selectShowLevel2Pages(await openPortfolio(id, may))).toBe(isShown),
   );
 });

@@ -16,11 +16,7 @@ export type RequestState<Data> = {
   requestId?: string;
 };
 
-export type FetchedPortfolio = {
-  data?: UserPortfolioProductsQuery;
-  canAddRemoveRestoreAddOns: boolean;
-  isPartial?: boolean;
-};
+type FetchedPortfolio = { data: UserPortfolioProductsQuery; canAddRemoveRestoreAddOns: boolean };
 
 type PortfolioState = {
   portfolio: RequestState<UserPortfolioProductsQuery>;
@@ -38,14 +34,11 @@ export const PORTFOLIO_SLICE = 'portfolio';
  * would add their GraphQL documents to the scripts of the login screen.
  */
 export const portfolioThunks = {
-  portfolio: `${PORTFOLIO_SLICE}/fetchUserPortfolio`,
   salesBundles: `${PORTFOLIO_SLICE}/getSalesBundles`,
   vendraOffers: `${PORTFOLIO_SLICE}/getVendraOffers`,
   crossSellOffers: `${PORTFOLIO_SLICE}/getCrossSellOffers`,
   catalogueProducts: `${PORTFOLIO_SLICE}/getCatalogueProducts`,
 };
-
-const offers = ['salesBundles', 'vendraOffers', 'crossSellOffers', 'catalogueProducts'] as const;
 
 const notRequested = { status: 'initial' } as const;
 
@@ -58,18 +51,23 @@ const initialState: PortfolioState = {
   catalogueProducts: notRequested,
 };
 
-type Entry = keyof typeof portfolioThunks;
+const offers = Object.keys(portfolioThunks) as (keyof typeof portfolioThunks)[];
 
 type Stage = 'pending' | 'fulfilled' | 'rejected';
 type RequestAction<Payload = unknown> = PayloadAction<Payload, string, { requestId: string }>;
 
-const when = (entry: Entry, stage: Stage) => `${portfolioThunks[entry]}/${stage}`;
+const when = (entry: (typeof offers)[number], stage: Stage) => `${portfolioThunks[entry]}/${stage}`;
 
 /** The customer's TV products, and the offers for them. */
 export const portfolioSlice = createSlice({
   name: PORTFOLIO_SLICE,
   initialState,
   reducers: {
+    /** Takes over the products from the query cache. */
+    setPortfolio(state, { payload }: PayloadAction<FetchedPortfolio>) {
+      state.portfolio = { status: 'fulfilled', data: payload.data };
+      state.canManageAddons = payload.canAddRemoveRestoreAddOns;
+    },
     clearPortfolioData: (state) => {
       state.portfolio = initialState.portfolio;
       state.canManageAddons = initialState.canManageAddons;
@@ -77,23 +75,6 @@ export const portfolioSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(clearAuth, () => initialState);
-
-    // The portfolio has no pending state, because the old data stays visible during a refetch.
-    builder.addCase(
-      when('portfolio', 'fulfilled'),
-      (state, { payload }: RequestAction<FetchedPortfolio>) => {
-        const { data, isPartial } = payload;
-        state.portfolio = { status: 'fulfilled', data, error: isPartial || undefined };
-        state.canManageAddons = payload.canAddRemoveRestoreAddOns;
-      },
-    );
-    builder.addCase(when('portfolio', 'rejected'), (state, { payload: error }: RequestAction) => {
-      // If the customer signed out during the request, the thunk ends without an error value.
-      if (error === undefined) return;
-      // Keep the products that are already known. The error marks them as possibly out of date.
-      if (state.portfolio.data) state.portfolio.error = error;
-      else state.portfolio = { status: 'rejected', error };
-    });
 
     for (const entry of offers) {
       /** Ignores the response if a newer request has been sent. */

@@ -1,36 +1,30 @@
 import { useRemoteSetting } from 'config/remote';
 import { CustomerPortfolioProductTypeEnum as ProductType } from 'core/gateway/schema';
-import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
-import { useAppDispatch } from 'core/store';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useUserPortfolioProductsQuery } from 'core/operations/portfolio/userPortfolioProducts.generated';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { actions } from 'core/store/portfolioSlice';
+import { useLayoutEffect } from 'react';
 import { getTvPlatform } from '../catalogue/tvPlatform';
-import { useCaller } from '../catalogue/useCaller';
 
 /**
- * Fetches the customer's TV products into the store once their TV platform is known. Returns a
- * function that refetches them.
+ * Fetches the customer's TV products once their TV platform is known, and passes them to the store.
+ * Returns the query.
  */
 export function useFetchTvProducts(isZeltCustomer: boolean | undefined) {
   const dispatch = useAppDispatch();
-  const caller = useCaller();
+  const canAddRemoveRestoreAddOns = useAppSelector(({ user }) => user.canAddRemoveRestoreAddOns);
   const withApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO');
+  const tvType = getTvPlatform(isZeltCustomer).productType;
+  const query = useUserPortfolioProductsQuery(
+    { productType: withApps ? [tvType, ProductType.Amp] : tvType },
+    { enabled: isZeltCustomer !== undefined },
+  );
 
-  function fetchProducts(forceRefetch: boolean) {
-    const tvType = getTvPlatform(isZeltCustomer).productType;
-    const variables = { productType: withApps ? [tvType, ProductType.Amp] : tvType };
-    return dispatch(fetchUserProducts({ forceRefetch, variables, ...caller }));
-  }
+  const { data } = query;
+  // Before the screen is painted, so that stored products appear at once.
+  useLayoutEffect(() => {
+    if (data) dispatch(actions.setPortfolio({ data, canAddRemoveRestoreAddOns }));
+  }, [data, canAddRemoveRestoreAddOns, dispatch]);
 
-  // On mount, reuses the products that are already in the store. Refetches them if the request
-  // changes, because they are then stale.
-  const requestKey = isZeltCustomer === undefined ? undefined : `${isZeltCustomer} ${withApps}`;
-  const lastRequestKey = useRef(requestKey);
-  const fetchOnChange = useEffectEvent(fetchProducts);
-  useEffect(() => {
-    if (!requestKey) return;
-    fetchOnChange(requestKey !== (lastRequestKey.current ?? requestKey));
-    lastRequestKey.current = requestKey;
-  }, [requestKey]);
-
-  return () => fetchProducts(true);
+  return query;
 }

@@ -1,7 +1,6 @@
 import { productRecommendationTile } from 'config/copy/tv';
 import { CatalogueContextEnum } from 'core/gateway/schema';
 import { CarouselHeader } from 'design/lists';
-import { DataRefetchProvider } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -9,7 +8,6 @@ import { format, type TileList } from 'telemetry/analytics/tiles';
 import { ProductCard } from './card/ProductCard';
 import { ProductRecommendationPricing } from './card/ProductRecommendationPricing';
 import { type Placement, useCatalogueProduct } from './useCatalogueProduct';
-import { useRefreshAfterVisit } from './useRefreshAfterVisit';
 
 type Props = Placement & {
   optionalLinkAnalyticsElement?: string;
@@ -37,8 +35,6 @@ export function ProductRecommendation({
     analyticsSection,
   });
 
-  const refreshAfterVisit = useRefreshAfterVisit();
-
   const analyticsElement = data?.analyticsElement;
   useEffect(() => {
     if (isLoading) return;
@@ -48,7 +44,7 @@ export function ProductRecommendation({
   if (!data) return null;
   const { pricing, ...product } = data;
   return (
-    <DataRefetchProvider onFocusRefetch={refreshAfterVisit}>
+    <>
       <View style={styles.header}>
         <CarouselHeader header={productRecommendationTile.suggestedForYou} hideCount />
       </View>
@@ -57,7 +53,7 @@ export function ProductRecommendation({
         {...card}
         pricingComponent={<ProductRecommendationPricing pricing={pricing} />}
       />
-    </DataRefetchProvider>
+    </>
   );
 }
 

@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -14,10 +15,17 @@ const answer = (text: string) =>
 
 function setUp() {
   const spies = { emitEvent: jest.fn(), trackPress: jest.fn() };
+  const queryClient = new QueryClient();
+  queryClient.setQueryData(['Bill'], 'missed');
   const { result } = renderHook(usePushUserToBrowser, {
-    wrapper: ({ children }) => <Listener {...spies}>{children}</Listener>,
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={queryClient}>
+        <Listener {...spies}>{children}</Listener>
+      </QueryClientProvider>
+    ),
   });
-  return { ...spies, push: result.current.pushUserToBrowser };
+  const isBillStale = () => !!queryClient.getQueryState(['Bill'])?.isInvalidated;
+  return { ...spies, isBillStale, push: result.current.pushUserToBrowser };
 }
 
 beforeEach(() => {
@@ -30,16 +38,18 @@ beforeEach(() => {
 });
 
 test('shows one alert at a time, and opens the browser only if the customer agrees', () => {
-  const { push, emitEvent, trackPress } = setUp();
+  const { push, isBillStale, emitEvent, trackPress } = setUp();
   push('/offers?code=secret');
   push('/offers?code=secret');
   expect(shownAlerts).toHaveLength(1);
   answer('Cancel');
-  expect(openedInBrowser).toEqual([]);
+  expect([openedInBrowser, isBillStale()]).toEqual([[], false]);
 
   push('/offers?code=secret');
   answer('Continue');
   expect(openedInBrowser).toEqual(['https://www.orvo.example/offers?code=secret']);
+  // The customer may pay the bill there.
+  expect(isBillStale()).toBe(true);
 
   const reported = { url: 'https://www.orvo.example/offers?code=CODE' };
   expect(emitEvent.mock.calls).toEqual(

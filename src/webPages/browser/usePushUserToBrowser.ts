@@ -1,6 +1,8 @@
 import { redactAddress } from 'webPages/redaction/obfuscateURL';
+import { useQueryClient } from '@tanstack/react-query';
 import { environmentUrl } from 'config/urls';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { sections } from 'helpers/analyticsKeys';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
@@ -20,6 +22,7 @@ const ALERT_DELAY = 1000;
 export function usePushUserToBrowser() {
   const { emitEvent } = useDataLayer();
   const { trackPress } = useAnalytics();
+  const queryClient = useQueryClient();
   const askedAt = useRef<number>(undefined);
 
   const pushUserToBrowser = useCallback(
@@ -36,8 +39,14 @@ export function usePushUserToBrowser() {
       const reported = { url: redactAddress(destination) };
       emitEvent(EventAction.APP_EVENT, 'url-pushed-to-browser', reported);
 
-      if (hideAlert ?? defaults.hideAlert) {
+      function leave() {
         leaveForBrowser(destination);
+        // Refetched when the customer returns to the app.
+        expireCustomerData(queryClient, { refetchType: 'none' });
+      }
+
+      if (hideAlert ?? defaults.hideAlert) {
+        leave();
         return true;
       }
       if (askedAt.current !== undefined) return Date.now() - askedAt.current < ALERT_DELAY;
@@ -45,7 +54,7 @@ export function usePushUserToBrowser() {
       const answer = (element: 'cancel' | 'continue') => () => {
         askedAt.current = undefined;
         trackPress(sections.pushUserToBrowserAlert, element, reported);
-        if (element === 'continue') leaveForBrowser(destination);
+        if (element === 'continue') leave();
       };
       askedAt.current = Date.now();
       showAlert(title ?? defaults.title, message ?? defaults.message, [
@@ -54,7 +63,7 @@ export function usePushUserToBrowser() {
       ]);
       return true;
     },
-    [emitEvent, trackPress],
+    [emitEvent, trackPress, queryClient],
   );
 
   return { pushUserToBrowser };

@@ -305,18 +305,27 @@ test.each([true, false])('detects purchases only if a prop asks for that: %s', a
 });
 
 test.each([
-  ['/shop/tv/cinema', true],
-  ['/ie/lumira', true],
-  ['/bill', false],
-])('refetches products after a visit to %s: %s', async (path, isShop) => {
+  ['/shop/tv/cinema', 5],
+  ['/ie/lumira', 5],
+  ['/bill', 1],
+  ['/help/articles/playlists', 0],
+])('after a visit to %s, refetches what customers have %s times', async (path, times) => {
   const { goTo, queryClient } = await open();
-  const refetch = jest.spyOn(queryClient, 'invalidateQueries');
+  const isStale = () => !!queryClient.getQueryState(['Bill'])?.isInvalidated;
+  const forget = () => queryClient.setQueryData(['Bill'], 'missed');
+  forget();
   goTo(site + path);
-  expect(refetch).not.toHaveBeenCalled();
+  expect(isStale()).toBe(false);
+  jest.useFakeTimers();
   screen.unmount();
-  expect(refetch.mock.calls.some(([filter]) => filter?.queryKey?.[0] === 'UserProfile')).toBe(
-    isShop,
-  );
+  let count = 0;
+  for (let second = 0; second < 600; second++) {
+    if (isStale()) count++;
+    forget();
+    jest.advanceTimersByTime(1000);
+  }
+  jest.useRealTimers();
+  expect(count).toBe(times);
 });
 
 test('hides the animation when the page is ready', async () => {

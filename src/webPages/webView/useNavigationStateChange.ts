@@ -6,7 +6,7 @@ import { type RefObject, use, useRef } from 'react';
 import { Platform } from 'react-native';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 import { usePurchaseDetection } from './purchases/usePurchaseDetection';
-import { useRefetchAfterShop } from './purchases/useRefetchAfterShop';
+import { useRefetchAfterVisit } from './purchases/useRefetchAfterVisit';
 
 type Tools = {
   frame: RefObject<WebFrameHandle | null>;
@@ -21,7 +21,7 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
   // Undefined during the onboarding, which shows web pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
-  const followShopVisit = useRefetchAfterShop();
+  const followVisit = useRefetchAfterVisit();
   const lastReported = useRef<string>(undefined);
 
   function stayOnPage() {
@@ -51,6 +51,6 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     updateCanGoBack(event);
     if (event.loading && !mayContinue(event.url)) return stayOnPage();
     checkWebviewURLForPurchase(url);
-    followShopVisit(url);
+    followVisit(url);
   };
 }

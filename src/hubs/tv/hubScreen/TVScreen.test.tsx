@@ -1,5 +1,5 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { TaskListId } from 'core/store/uiSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
@@ -139,7 +139,10 @@ test('a partial response to a profile refetch does not bring up the sales page',
 
 test('products that failed to load offline appear when the network returns', async () => {
   const report = (isConnected: boolean) =>
-    act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+    act(() => {
+      reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null });
+      onlineManager.setOnline(isConnected);
+    });
   openTab('amara', fails('gateway', 'UserPortfolioProducts'));
   await screen.findByText('Try again');
   report(false);
@@ -161,18 +164,20 @@ test.each([
   expect(await screen.findByText('Your Products')).toBeTruthy();
 });
 
+const productsKey = ['UserPortfolioProducts', { productType: 'TV' }];
+
 test('a failed refetch keeps the products, and the next visit shows a new purchase', async () => {
-  const { standIn, store, leaveAndReturn } = openTab('amara');
+  const { standIn, queryClient, leaveAndReturn } = openTab('amara');
   await screen.findByText('Your Products');
   standIn.faults.set('gateway', { when: 'UserPortfolioProducts', status: 500, times: 1 });
-  await act(() => store.dispatch(fetchUserProducts({ forceRefetch: true })));
+  await refetchAll(queryClient);
   expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
 
   const products = standIn.personas.find('amara')?.me.portfolio?.products;
   products?.push({ ...products[0], reference: 'UHD', suid: 'UHD' });
   standIn.faults.set('content', { when: 'UHD', delay: 300 });
   leaveAndReturn();
-  await waitFor(() => expect(store.getState().portfolio.portfolio.error).toBeUndefined());
+  await waitFor(() => expect(queryClient.getQueryState(productsKey)?.status).toBe('success'));
   // The name of the new product is still loading.
   expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();

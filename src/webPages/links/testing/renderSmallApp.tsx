@@ -1,4 +1,5 @@
 import { NavigationContainerRefContext, useRoute } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook } from '@testing-library/react-native';
 import { LoggerContext, noopLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
@@ -29,6 +30,7 @@ export async function renderSmallApp<Tools>(
   const store = setupStore();
   const calls = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
   const target = { ...renderHook(useTarget).result.current, mutateTargetField: calls.target };
+  const queryClient = new QueryClient();
   const logger = { ...noopLogger, info: calls.log, error: calls.log };
 
   const toolsByScreen = new Map<string | undefined, Tools>();
@@ -46,7 +48,9 @@ export async function renderSmallApp<Tools>(
           <Listener {...spies} trackAnalyticsDeeplink={calls.deeplink}>
             <TargetContext value={target}>
               <ScreenHookContext value={useInScreen}>
-                <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
+                <QueryClientProvider client={queryClient}>
+                  <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
+                </QueryClientProvider>
               </ScreenHookContext>
             </TargetContext>
           </Listener>

@@ -59,7 +59,7 @@ test.each<[string, object, string, object?]>([
   await waitFor(() => expect(frames()).toHaveLength(staysOpen ? 1 : 0));
 });
 
-test('refetches the products after a checkout, but only with the app’s own catalogue', async () => {
+test('returns to the TV tab after a checkout, but only with the app’s own catalogue', async () => {
   const { post, navigation, store } = await open();
   const checkout = { tag: 'orvo.hook.web.vendra.tv.checkout.success' };
   remoteValues.feature_flag_native_vendra_journey = false;
@@ -70,7 +70,6 @@ test('refetches the products after a checkout, but only with the app’s own cat
   remoteValues.feature_flag_native_vendra_journey = true;
   await post(checkout);
   expect(navigation.getCurrentRoute()?.params).toEqual({ sendSuccessNotification: true });
-  await waitFor(() => expect(store.getState().portfolio.portfolio.data).toBeTruthy());
 });
 
 test('stores the entry point of a chat only if the chat has opened', async () => {

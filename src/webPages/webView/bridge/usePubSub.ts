@@ -4,10 +4,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useChatContext } from 'core/chat/useChatContext';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
-import { refreshRecommendations } from 'core/portfolio/refreshRecommendations';
-import { useOAuth2 } from 'core/session/useOAuth2';
-import { useAppDispatch } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
 import { EventAction } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
@@ -25,9 +21,7 @@ const getPageName = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
 export function usePubSub() {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
-  const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();
-  const { refresh } = useOAuth2();
   const { getUserData } = useConsentContext();
   const chat = useChatContext();
   const labs = useLabsFeatures();
@@ -41,22 +35,12 @@ export function usePubSub() {
     [tags.ESIM_ACTIVATION_OPEN_QR_EVENT]({ sid }) {
       // The site has just created a new eSIM, so a cached code would no longer work.
       queryClient.resetQueries({ queryKey: ['ESim'] });
-      queryClient.invalidateQueries({ queryKey: ['Mobile'] });
       const screen = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;
       const params = typeof sid === 'string' ? { screen, params: { sid } } : undefined;
       navigation.dispatch(StackActions.replace(ScreenNames.ESIM_MODAL, params));
     },
 
-    [tags.VENDRA_CHECKOUT_SUCCESS_EVENT]() {
-      refreshRecommendations(queryClient);
-      if (!hasNativeCatalogue()) return;
-      const isAmpInPortfolioEnabled = KovaRemoteConfig.FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO;
-      dispatch(
-        fetchUserProducts({ forceRefetch: true, isAmpInPortfolioEnabled, refresh, emitEvent }),
-      );
-      returnToTv(true);
-    },
-
+    [tags.VENDRA_CHECKOUT_SUCCESS_EVENT]: () => hasNativeCatalogue() && returnToTv(true),
     [tags.CONTINUE_SHOPPING_VENDRA]: () => hasNativeCatalogue() && returnToTv(false),
 
     [tags.DISABLE_WIFI_EVENT]: () => navigation.goBack(),

@@ -1,16 +1,18 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { useContentStackPageVariant } from 'content/queries';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { ScreenRegistry } from 'helpers/screens';
 import { hasZeltEntryPack } from 'shop/catalogue/hasZeltEntryPack';
+import { useFetchTvProducts } from 'shop/portfolio/useFetchTvProducts';
+import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { useHeroChoice } from '../../hero/useHeroChoice';
 import { useFetchOffers } from '../../offers/useFetchOffers';
 import { useTaskListEntry } from '../../taskList/useTaskListEntry';
 import { useBasketOnHub } from './useBasketOnHub';
-import { useTvProducts } from './useTvProducts';
 
 const { cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
@@ -22,7 +24,9 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const showsOffers = useRemoteSetting('FEATURE_FLAG_SHOW_NETFLIX_AND_PRODUCT_CAROUSEL');
 
   const page = useContentStackPageVariant(cmsKey, undefined, stack);
-  const { portfolio, isError, ...products } = useTvProducts(isZeltCustomer);
+  const fetched = useFetchTvProducts(isZeltCustomer);
+  const { isLoading: isFetching, isError } = getLoadState(fetched);
+  const { portfolio, ...products } = useVendraPortfolio();
   const hero = useHeroChoice();
   const taskList = useTaskListEntry();
   const recommendation = useProductRecommendation(mayRecommend);
@@ -30,7 +34,8 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const basket = useBasketOnHub();
 
   const isFirstLoad = useFirstLoad({
-    isLoading: page.isPending || products.status === 'initial' || products.isContentLoading,
+    isLoading:
+      page.isPending || (products.status === 'initial' && !isError) || products.isContentLoading,
     isRestLoading: products.isLoading || hero.isLoading || taskList.isLoading,
     isError: isError || page.isLoadingError,
   });
@@ -47,9 +52,9 @@ export function useVendraSources(isZeltCustomer: boolean) {
     showsOffers,
     offersSection,
     basket,
-    isLoading: isFirstLoad || products.isRetrying,
+    isLoading: isFirstLoad || isFetching,
     isError,
-    retry: products.retry,
+    retry: fetched.refetch,
   };
 }
 
