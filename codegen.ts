@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
 import { gatewaySchema, protectionSchemaFile } from './stand-in/schemaFiles';
@@ -51,13 +51,10 @@ const config: CodegenConfig = {
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },
-    // The types of the responses that the store keeps. It cannot import them from the files below,
+    // The type of the response that the store keeps. It cannot import it from the files below,
     // because the hooks there use the store.
-    'src/core/store/portfolioResponses.generated.ts': {
-      documents: operations
-        .filter((file) => file.includes('/portfolio/'))
-        .map((file) => readFileSync(file, 'utf8'))
-        .join('\n'),
+    'src/core/store/portfolioResponse.generated.ts': {
+      documents: `${folder}/portfolio/userPortfolioProducts.graphql`,
       plugins: ['typescript-operations'],
       config: responseTypes,
     },

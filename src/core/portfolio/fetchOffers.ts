@@ -1,4 +1,9 @@
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { completeResponse } from 'core/gateway/completeResponse';
+import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { findGaps } from 'core/gateway/failures';
 import { ORVO_SESSION_CONTEXT } from 'core/gateway/headers';
+import { createLogger } from 'core/logger/createLogger';
 import {
   CatalogueProductsDocument,
   type CatalogueProductsQuery,
@@ -14,16 +19,20 @@ import {
   RecontractingOffersDocument,
   type RecontractingOffersQuery,
 } from 'core/operations/portfolio/recontractingOffers.generated';
-import { getRejection, startJourney } from 'core/salesSession/startJourney';
-import type { AppDispatch } from 'core/store';
-import { portfolioThunks } from 'core/store/portfolioSlice';
+import { logFailedRequest, startJourney } from 'core/salesSession/startJourney';
+import type { OAuth2 } from 'core/session/useOAuth2';
+import type { AppDispatch, RootState } from 'core/store';
 import { journeyIntent, sessionContext } from 'core/store/sessionContexts';
-import { describeFailure } from 'helpers/describeFailure';
-import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
+
+/** Functions from React contexts, which the store cannot access. Each caller passes them in. */
+export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
+
+const logger = createLogger();
 
 const noRecommendation = { decisionId: null, recommendationId: null, shortCode: null };
-
 const tvJourney = { context: sessionContext.vendra, intent: journeyIntent.vendra };
+const renewal = { context: sessionContext.default, intent: journeyIntent.recontractTriplePlay };
+
 let starting: Promise<unknown> | undefined;
 
 /**
@@ -39,54 +48,52 @@ export const startTvJourney = (caller: Caller) => (dispatch: AppDispatch) => {
   return starting;
 };
 
-/**
- * Creates a thunk that fetches the TV catalogue. The catalogue requires a sales journey of its own,
- * so the thunk starts that journey first.
- */
-const createCatalogueThunk = <Data, Variables extends object>(
-  type: string,
-  query: string,
-  toRejection = getRejection,
-) =>
-  createPortfolioThunk<Data, Variables>(
-    type,
-    async (variables, { caller, dispatch, getState, request }) => {
-      const { context } = tvJourney;
-      await dispatch(startTvJourney(caller));
-      const isOpen = context in getState().user.sessionContexts;
-      const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
-      return (await request<Data>({ query, variables, additionalHeaders })).data;
-    },
-    toRejection,
-  );
+const startRenewal = (caller: Caller) => (dispatch: AppDispatch) =>
+  dispatch(startJourney({ ...renewal, ...noRecommendation, ...caller })).unwrap();
 
-export const fetchVendraOffers = createCatalogueThunk<
+/**
+ * Creates a thunk that fetches offers. The gateway makes them only within a sales journey, so the
+ * thunk starts that journey first. The query cache keeps the response.
+ */
+const createOffersThunk =
+  <Data, Variables extends object>(query: string, start = startTvJourney) =>
+  ({ refresh, emitEvent, ...variables }: Variables & Caller) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    await dispatch(start({ refresh, emitEvent }));
+    const { user, auth } = getState();
+    const { context } = tvJourney;
+    const isForTv = start === startTvJourney && context in user.sessionContexts;
+    return createGatewayRequest<Data, object>({
+      query,
+      user,
+      auth,
+      dispatch,
+      logger,
+      refresh,
+      emitEvent,
+      errorCallback: logFailedRequest,
+      additionalHeaders: isForTv ? { [ORVO_SESSION_CONTEXT]: context } : undefined,
+      completeData: (partial, errors) =>
+        completeResponse(query, partial, findGaps(errors), undefined),
+    })(variables);
+  };
+
+export const fetchVendraOffers = createOffersThunk<
   VendraCatalogueQuery,
   VendraCatalogueQueryVariables
->(portfolioThunks.vendraOffers, VendraCatalogueDocument);
+>(VendraCatalogueDocument);
 
-export const fetchCrossSellOffers = createCatalogueThunk<
+export const fetchCrossSellOffers = createOffersThunk<
   CrossSellCatalogueQuery,
   CrossSellCatalogueQueryVariables
->(
-  portfolioThunks.crossSellOffers,
-  CrossSellCatalogueDocument,
-  // The original error contains the request with its access token, which must not be stored.
-  describeFailure,
-);
+>(CrossSellCatalogueDocument);
 
-export const fetchCatalogueProducts = createCatalogueThunk<
+export const fetchCatalogueProducts = createOffersThunk<
   CatalogueProductsQuery,
   CatalogueProductsQueryVariables
->(portfolioThunks.catalogueProducts, CatalogueProductsDocument);
+>(CatalogueProductsDocument);
 
-export const fetchSalesBundles = createPortfolioThunk<RecontractingOffersQuery, object>(
-  portfolioThunks.salesBundles,
-  async (variables, { caller, dispatch, request }) => {
-    const journey = { context: sessionContext.default, intent: journeyIntent.recontractTriplePlay };
-    await dispatch(startJourney({ ...journey, ...noRecommendation, ...caller })).unwrap();
-    const query = RecontractingOffersDocument;
-    return (await request<RecontractingOffersQuery>({ query, variables })).data;
-  },
-  getRejection,
+export const fetchSalesBundles = createOffersThunk<RecontractingOffersQuery, object>(
+  RecontractingOffersDocument,
+  startRenewal,
 );

@@ -4,10 +4,7 @@ import {
   UserPortfolioProductsDocument,
   type UserPortfolioProductsQuery,
 } from 'core/operations/portfolio/userPortfolioProducts.generated';
-import { incrementSignInNumber } from 'core/session/signInNumber';
-import { clearAuth } from 'core/store/authSlice';
 import { actions } from 'core/store/portfolioSlice';
-import { setupStore } from 'core/store/setupStore';
 import { noop } from 'helpers/values';
 import { signInTo } from 'testing/signInTo';
 import {
@@ -27,78 +24,38 @@ const countGatewayCalls = (asked: string[]) =>
 describe('offers', () => {
   test('start one journey for all fetches', async () => {
     const { store, asked } = signInTo();
-    await store.dispatch(fetchVendraOffers(satellite));
+    const offers = await store.dispatch(fetchVendraOffers(satellite));
     expect(countGatewayCalls(asked)).toBe(2);
-    await store.dispatch(fetchCrossSellOffers({ catalogueName: 'tv-sports-cross-sell' }));
-    await store.dispatch(
-      fetchCatalogueProducts({ products: [{ reference: 'UHD' }, { reference: 'TV_KIDS' }] }),
-    );
+    const catalogueName = 'tv-sports-cross-sell';
+    const crossSell = await store.dispatch(fetchCrossSellOffers({ catalogueName }));
+    const products = [{ reference: 'UHD' }, { reference: 'TV_KIDS' }];
+    const options = await store.dispatch(fetchCatalogueProducts({ products }));
     expect(countGatewayCalls(asked)).toBe(4);
 
-    const state = store.getState();
-    expect(select.selectVendraOffersContentKeys(state)).toContain('MOV_COMP');
+    expect(select.selectVendraOffersContentKeys(offers)).toContain('MOV_COMP');
     // Amara already has Multiscreen.
-    expect(select.selectNonOwnedCrossSellOffersProducts(state).products).toMatchObject([
+    expect(select.selectNonOwnedCrossSellOffersProducts(crossSell)).toMatchObject([
       { reference: 'TV_BT_SPORT' },
       { reference: 'UHD' },
       { reference: 'AMP_DISCOVERY_PLUS' },
     ]);
-    expect(
-      select.selectCatalogueProductsByReference('UHD')(state).data?.sales.catalogue.products,
-    ).toMatchObject([{ name: 'Ultra HD' }, { name: 'Ultra HD' }]);
+    expect(select.selectCatalogueProductsByReference('UHD')(options)).toMatchObject([
+      { name: 'Ultra HD' },
+      { name: 'Ultra HD' },
+    ]);
   });
 
   test('return the saving of a new contract', async () => {
-    const { store } = signInTo();
-    await store.dispatch(fetchSalesBundles({}));
-    expect(select.selectTriplePlayRecontractingOffer(store.getState()).data).toMatchObject({
-      contractLength: 24,
-      saving: 16,
-    });
+    const offers = await signInTo().store.dispatch(fetchSalesBundles({}));
+    const { contractLength, saving } = select.selectTriplePlayRecontractingOffer(offers);
+    expect([contractLength, saving]).toEqual([24, 16]);
   });
 
-  test.each([
-    ['a journey that cannot be started', { when: 'startJourney', status: 503 }, 'rejected', 1],
-    ['a failing catalogue', { when: 'crossSellCatalogue', status: 503 }, 'rejected', 2],
-    [
-      'a partial response',
-      {
-        when: 'crossSellCatalogue',
-        status: 200,
-        body: { data: {}, errors: [{ message: 'No prices' }] },
-      },
-      'fulfilled',
-      2,
-    ],
-  ])('stores the result and no token after %s', async (_, fault, status, calls) => {
+  test('fail without a request if the journey cannot be started', async () => {
     const { store, standIn, asked } = signInTo();
-    standIn.faults.set('gateway', fault);
-    await store.dispatch(fetchCrossSellOffers(satellite));
-    const { portfolio, auth } = store.getState();
-    expect([portfolio.crossSellOffers.status, countGatewayCalls(asked)]).toEqual([status, calls]);
-    expect(JSON.stringify(portfolio)).not.toContain(auth.oAuth2Tokens?.accessToken);
-  });
-
-  test('ignore the failure of an earlier request', () => {
-    const { dispatch, getState } = setupStore();
-    const { pending, fulfilled, rejected } = fetchVendraOffers;
-    const data = { sales: { catalogue: null } };
-    dispatch(pending('first', satellite));
-    dispatch(pending('second', satellite));
-    dispatch(fulfilled(data, 'second', satellite));
-    dispatch(rejected(null, 'first', satellite, 'Network Error'));
-    expect(getState().portfolio.vendraOffers).toEqual({ status: 'fulfilled', data });
-  });
-
-  test('are empty after a sign-out during a fetch', async () => {
-    const { store } = signInTo();
-    await store.dispatch(fetchSalesBundles({}));
-    const fetching = store.dispatch(fetchVendraOffers(satellite));
-    await new Promise(setImmediate);
-    incrementSignInNumber();
-    store.dispatch(clearAuth());
-    await fetching;
-    expect(store.getState().portfolio).toEqual(setupStore().getState().portfolio);
+    standIn.faults.set('gateway', { when: 'startJourney', status: 503 });
+    await expect(store.dispatch(fetchCrossSellOffers(satellite))).rejects.toBeTruthy();
+    expect(countGatewayCalls(asked)).toBe(1);
   });
 });
 

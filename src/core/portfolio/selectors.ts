@@ -1,4 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type {
+  CatalogueProductsQuery,
+  CrossSellCatalogueQuery,
+  VendraCatalogueQuery,
+} from 'core/operations/portfolio/catalogue.generated';
+import type { RecontractingOffersQuery } from 'core/operations/portfolio/recontractingOffers.generated';
 import { ProductCardState } from 'core/products/cardStates';
 import { BASEPACK_SCIDS, NETFLIX_SCIDS, TallisProducts } from 'core/products/productLists';
 import { isPuck } from 'core/products/pucks';
@@ -50,51 +56,29 @@ export const selectProductVariantContentKeys = createSelector(selectPortfolio, (
 
 // ---- Offers ----
 
-export const selectSalesBundles = ({ portfolio }: RootState) => portfolio.salesBundles;
-export const selectVendraOffers = ({ portfolio }: RootState) => portfolio.vendraOffers;
-export const selectCatalogueProducts = ({ portfolio }: RootState) => portfolio.catalogueProducts;
+export function selectTriplePlayRecontractingOffer({ sales }: RecontractingOffersQuery) {
+  const bundle = sales?.bundles?.[0];
+  const { recurring, nonRecurring } = bundle?.price ?? {};
+  return {
+    contractLength: bundle?.contractLength,
+    saving: (recurring?.undiscountedAmount ?? 0) - (recurring?.amount ?? 0),
+    recurringPrice: recurring,
+    nonRecurringPrice: nonRecurring,
+  };
+}
 
-export const selectTriplePlayRecontractingOffer = createSelector(
-  selectSalesBundles,
-  ({ data, ...entry }) => {
-    const bundle = data?.sales?.bundles?.[0];
-    const { recurring, nonRecurring } = bundle?.price ?? {};
-    return {
-      ...entry,
-      data: {
-        contractLength: bundle?.contractLength,
-        saving: (recurring?.undiscountedAmount ?? 0) - (recurring?.amount ?? 0),
-        recurringPrice: recurring,
-        nonRecurringPrice: nonRecurring,
-      },
-    };
-  },
-);
-
-export const selectVendraOffersContentKeys = createSelector(selectVendraOffers, ({ data }) =>
+export const selectVendraOffersContentKeys = (offers?: VendraCatalogueQuery) =>
   withoutDuplicates(
-    data?.sales?.catalogue?.products?.map(({ reference }) => reference ?? '') ?? [],
-  ),
-);
+    offers?.sales?.catalogue?.products?.map(({ reference }) => reference ?? '') ?? [],
+  );
 
-export const selectNonOwnedCrossSellOffersProducts = createSelector(
-  ({ portfolio }: RootState) => portfolio.crossSellOffers,
-  ({ data, ...entry }) => ({
-    ...entry,
-    products: data?.sales?.catalogue?.products?.filter(
-      ({ owned, addable, inBasket }) => !owned && (addable || inBasket),
-    ),
-  }),
-);
+export const selectNonOwnedCrossSellOffersProducts = ({ sales }: CrossSellCatalogueQuery) =>
+  sales?.catalogue?.products?.filter(
+    ({ owned, addable, inBasket }) => !owned && (addable || inBasket),
+  );
 
-/**
- * Creates a selector for one catalogue product. The selector caches its result, so create it only
- * once for each reference.
- */
-export const selectCatalogueProductsByReference = (reference: string) =>
-  createSelector(selectCatalogueProducts, ({ data, ...entry }) => {
-    const products = data?.sales?.catalogue?.products?.filter(
-      (product) => product.reference === reference,
-    );
-    return { ...entry, data: products ? { sales: { catalogue: { products } } } : undefined };
-  });
+/** Returns a function that selects the options of one product. */
+export const selectCatalogueProductsByReference =
+  (reference: string) =>
+  ({ sales }: CatalogueProductsQuery) =>
+    sales?.catalogue?.products?.filter((product) => product.reference === reference);

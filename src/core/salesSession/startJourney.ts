@@ -50,7 +50,7 @@ const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation =>
 });
 
 /** Returns the response to a failed request, or the error message if there was no response. */
-export const getRejection = (failure: unknown): unknown =>
+const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
 /**

@@ -1,5 +1,5 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import type { Caller } from 'core/portfolio/createPortfolioThunk';
+import type { Caller } from 'core/portfolio/fetchOffers';
 import { useOAuth2 } from 'core/session/useOAuth2';
 
 /** Returns the functions with which thunks refresh the access token and emit events. */

@@ -1,9 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { BasketActionEnum } from 'core/gateway/schema';
+import { useQuery } from 'core/gateway/useQuery';
+import { getLoadState } from 'core/loading/getLoadState';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
+import { useCatalogueProductsQuery } from 'core/operations/portfolio/catalogue.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
+import { selectCatalogueProductsByReference } from 'core/portfolio/selectors';
 import { useAppDispatch } from 'core/store';
 import { noop } from 'helpers/values';
 import { appState } from 'platform/appState';
@@ -18,7 +22,7 @@ import {
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
 import { useUpdateBasket } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
-import { type CatalogueOption, markBasket, type Options } from './catalogueOptions';
+import { type CatalogueOption, markBasket } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
@@ -26,9 +30,8 @@ const isPriced = ({ owned, cost }: CatalogueOption) =>
   !!owned || !!(cost?.currency && cost.recurring?.price);
 
 /**
- * Returns a product's options and the basket. Both are refetched whenever the page comes into view
- * and after each basket update. This hook keeps the catalogue in its own state, because the store
- * holds only the latest catalogue response of any page, and none while a request is pending.
+ * Returns a product's options and the basket. The basket is refetched whenever the page comes into
+ * view, and both after each basket update.
  */
 export function useProductCatalogue(reference: string, products: { reference: string }[]) {
   const dispatch = useAppDispatch();
@@ -36,19 +39,21 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const { trackAepBasket } = useAnalytics();
   const isFocused = useIsFocused();
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
+  const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
-  const [catalogue, setCatalogue] = useState<Options>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const isSameProduct = (option: CatalogueOption) => option.reference === reference;
-  const options = catalogue && markBasket(catalogue, basket.isError ? undefined : basket.data);
+  const selectOptions = selectCatalogueProductsByReference(reference);
+  const catalogue = useQuery({
+    queryKey: useCatalogueProductsQuery.getKey({ products }),
+    async queryFn() {
+      const response = await dispatch(fetchCatalogueProducts({ products, ...caller }));
+      if (!selectOptions(response)?.every(isPriced)) throw new Error('An option has no price');
+      return response;
+    },
+  });
+  const loaded = catalogue.data && selectOptions(catalogue.data);
+  const options = loaded && markBasket(loaded, basket.isError ? undefined : basket.data);
 
-  async function fetchOptions() {
-    const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
-    const loaded = response.sales?.catalogue?.products?.filter(isSameProduct);
-    if (!loaded?.every(isPriced)) throw new Error('An option has no price');
-    setCatalogue(loaded);
-    return loaded;
-  }
+  const fetchOptions = async () => selectOptions(await refetchNow(catalogue)) ?? [];
 
   async function fetchBasket() {
     // Otherwise, this request could open a sales session of its own.
@@ -59,31 +64,29 @@ export function useProductCatalogue(reference: string, products: { reference: st
   }
 
   /** Returns the basket, or undefined if it could not be fetched. */
-  function load() {
-    const requests = [fetchOptions(), fetchBasket()] as const;
-    Promise.allSettled(requests).then((results) =>
-      setHasFailed(results.some(({ status }) => status === 'rejected')),
-    );
-    return requests[1].catch(noop);
+  async function loadBasket() {
+    const data = await fetchBasket().catch(noop);
+    setHasBasketFailed(!data);
+    return data ?? undefined;
   }
 
-  const reload = useEffectEvent(() => void load());
+  const reloadBasket = useEffectEvent(() => void loadBasket());
   useEffect(() => {
     if (!isFocused) return;
-    reload();
+    reloadBasket();
     // The sales session, and the basket with it, can expire while the app is in the background.
-    const stopWatchingApp = appState.subscribe((isActive) => isActive && reload());
-    const stopWatchingNetwork = onlineManager.subscribe((isOnline) => isOnline && reload());
+    const stopWatchingApp = appState.subscribe((isActive) => isActive && reloadBasket());
+    const stopWatchingNetwork = onlineManager.subscribe((isOnline) => isOnline && reloadBasket());
     return () => {
       stopWatchingApp();
       stopWatchingNetwork();
     };
   }, [isFocused]);
-  useRetryWhileFailed(hasFailed, load);
+  useRetryWhileFailed(hasBasketFailed, loadBasket);
 
   async function showUpdate(change?: BasketChange) {
     const before = basket.data;
-    const after = await load();
+    const [after] = await Promise.all([loadBasket(), fetchOptions().catch(noop)]);
     if (!change || !before || !after) return;
     if (change.basketAction === BasketActionEnum.Remove) {
       trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
@@ -104,10 +107,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
   return {
     /** Undefined until the first response. */
     options,
-    hasFailed: hasFailed && !options,
+    hasFailed: getLoadState(catalogue).isError || (!loaded && catalogue.isPaused),
     retry() {
-      setHasFailed(false);
-      load();
+      catalogue.refetch();
+      loadBasket();
     },
     /**
      * True if the basket contains products. If the basket request fails, true if the catalogue

@@ -268,11 +268,16 @@ test('does not wait for a slow update of another product', async () => {
   });
 });
 
-test('shows an error if it is reopened offline, and fetches the prices once online', async () => {
-  const { standIn, navigation } = await openSingleOption();
+test('is still there offline, and without stored prices shows an error until it is online', async () => {
+  const { standIn, navigation, queryClient } = await openSingleOption();
   standIn.faults.set('gateway', { drop: true });
   act(() => onlineManager.setOnline(false));
-  act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
+  const reopen = () =>
+    act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
+  reopen();
+  await button('Add to basket');
+  queryClient.removeQueries({ queryKey: ['catalogueProducts'] });
+  reopen();
   await button('Try again');
 
   standIn.faults.clear();

@@ -18,21 +18,27 @@ import { canOfferNetflix } from './canOfferNetflix';
 import { OfferCarousel } from './OfferCarousel';
 import { LumiraCard, PodOfferTile } from './PodOfferTile';
 import type { OfferItem } from './transformCatalogue';
+import type { Offers } from './useFetchOffers';
 import { useOffers } from './useOffers';
 
-type Props = { isZeltCustomer: boolean; isZeltEntryPack: boolean; ref: Ref<View> };
+type Props = {
+  offers: Offers;
+  isZeltCustomer: boolean;
+  isZeltEntryPack: boolean;
+  ref: Ref<View>;
+};
 
 /** High enough for the spinner. */
 const LEAST_HEIGHT = 160;
 
-/** Shows products that the customer could add. `useFetchOffers` loads them into the store. */
-export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props) {
+/** Shows products that the customer could add. */
+export function CatalogueOffers({ offers: query, isZeltCustomer, isZeltEntryPack, ref }: Props) {
   const { nav } = useVendraNavigation();
   const checkTarget = useCheckTarget();
   const hasLumira = useAppSelector(selectHasLumiraProducts);
   const mayManage = useAppSelector(selectShowLevel2Pages);
   const heldNetflix = useAppSelector(selectNetflixProducts);
-  const { isLoading, ...offers } = useOffers(isZeltCustomer);
+  const { isLoading, ...offers } = useOffers(isZeltCustomer, query);
   const { netflixCardData: netflix, basepackUpgradeData: basePack } = offers;
   // The spinner is as high as the offers that it replaces, so that the page does not jump.
   const [height, setHeight] = useState(0);

@@ -1,6 +1,5 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
-import { selectVendraOffers, selectVendraOffersContentKeys } from 'core/portfolio/selectors';
-import { useAppSelector } from 'core/store';
+import { selectVendraOffersContentKeys } from 'core/portfolio/selectors';
 import { hubs } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useState } from 'react';
@@ -10,24 +9,24 @@ import type { TileList } from 'telemetry/analytics/tiles';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { resolveTiles } from '../shared/sectionTiles';
 import { listOfferSections, transformCatalogue } from './transformCatalogue';
+import type { Offers } from './useFetchOffers';
 
 /**
- * Returns the offers from the store. Reports them to analytics separately from the rest of the hub.
+ * Returns the offers with their content. Reports them to analytics separately from the rest of the hub.
  * Every visit reports the offers that loaded first, even if they have changed since.
  */
-export function useOffers(isZeltCustomer: boolean) {
-  const { data, status } = useAppSelector(selectVendraOffers);
-  const keys = useAppSelector(selectVendraOffersContentKeys);
+export function useOffers(isZeltCustomer: boolean, { data, isFetching }: Offers) {
+  const keys = selectVendraOffersContentKeys(data);
   const sellsApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_SALES_CAROUSEL');
   const { contentStack } = getTvPlatform(isZeltCustomer);
   const content = useVendraProductContent(keys, { enabled: keys.length > 0 }, contentStack);
   const offers = transformCatalogue(data?.sales?.catalogue?.products, content.data, { sellsApps });
 
   const [tiles, setTiles] = useState<TileList>();
-  if (!tiles && status === 'fulfilled' && !content.isLoading) {
+  if (!tiles && data && !content.isLoading) {
     setTiles(listOfferSections(offers).flatMap((section) => resolveTiles(section)));
   }
   useHubReport(hubs.tv, ScreenRegistry.NATIVE_VENDRA.analyticsKey, tiles && { tiles });
 
-  return { ...offers, isLoading: status === 'pending' || content.isLoading };
+  return { ...offers, isLoading: (!data && isFetching) || content.isLoading };
 }

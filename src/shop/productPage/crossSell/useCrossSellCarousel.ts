@@ -1,8 +1,8 @@
-import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
+import { useQuery } from 'core/gateway/useQuery';
+import { useCrossSellCatalogueQuery } from 'core/operations/portfolio/catalogue.generated';
 import { fetchCrossSellOffers } from 'core/portfolio/fetchOffers';
 import { selectNonOwnedCrossSellOffersProducts, selectPortfolio } from 'core/portfolio/selectors';
 import { useAppDispatch, useAppSelector } from 'core/store';
-import { useEffect, useEffectEvent } from 'react';
 import type { GetPodByKey } from '../../catalogue/productKeys';
 import { getTvPlatform } from '../../catalogue/tvPlatform';
 import { useCaller } from '../../catalogue/useCaller';
@@ -21,29 +21,23 @@ export function useCrossSellCarousel() {
     useAppSelector(selectPortfolio).data?.zelt,
   );
 
-  const { status, products } = useAppSelector(selectNonOwnedCrossSellOffersProducts);
-  const fetchOffers = (catalogueName: string) =>
-    dispatch(fetchCrossSellOffers({ catalogueName, ...caller }));
+  const catalogueName = crossSellCatalogueName;
+  const offers = useQuery({
+    queryKey: useCrossSellCatalogueQuery.getKey({ catalogueName }),
+    queryFn: () => dispatch(fetchCrossSellOffers({ catalogueName, ...caller })),
+    select: selectNonOwnedCrossSellOffersProducts,
+  });
 
-  const fetchOnChange = useEffectEvent(fetchOffers);
-  useEffect(() => {
-    fetchOnChange(crossSellCatalogueName);
-  }, [crossSellCatalogueName]);
-  const hasFailed = useRetryWhileFailed(
-    status === 'pending' ? undefined : status === 'rejected',
-    () => fetchOffers(crossSellCatalogueName),
-  );
-
-  const codes = products?.map(({ reference }) => reference ?? '') ?? [];
+  const codes = offers.data?.map(({ reference }) => reference ?? '') ?? [];
   const content = useVendraProductContent(codes, { enabled: codes.length > 0 }, contentStack);
 
   return {
     crossSellCarousel: transformCrossSellCarousel(
-      products,
+      offers.data ?? undefined,
       content.data,
       useSectionContents(findPod),
     ),
-    isLoading: content.isLoading || status === 'pending',
-    isError: content.isError || hasFailed,
+    isLoading: content.isLoading || offers.isLoading,
+    isError: content.isError || offers.isError,
   };
 }

@@ -30,7 +30,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const hero = useHeroChoice();
   const taskList = useTaskListEntry();
   const recommendation = useProductRecommendation(mayRecommend);
-  const offersSection = useFetchOffers(isZeltCustomer);
+  const { offers, lazyFunctionProps: offersSection } = useFetchOffers(isZeltCustomer);
   const basket = useBasketOnHub();
 
   const isFirstLoad = useFirstLoad({
@@ -50,6 +50,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
     mayRecommend,
     recommendation,
     showsOffers,
+    offers,
     offersSection,
     basket,
     isLoading: isFirstLoad || isFetching,

@@ -59,6 +59,7 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Ro
     element: (
       <CatalogueOffers
         ref={hub.offersSection.targetComponent}
+        offers={hub.offers}
         isZeltCustomer={isZeltCustomer}
         isZeltEntryPack={hub.isZeltEntryPack}
       />
