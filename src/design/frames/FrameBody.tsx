@@ -1,12 +1,36 @@
+import { abortHungQueries } from 'core/session/sendForCustomer';
 import { ErrorLayout, LoadingLayout, OfflineWarning } from 'design/status';
-import type { PropsWithChildren } from 'react';
+import { LOGO_TIMEOUT } from 'helpers/timeLimits';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import type { FrameState } from './decideFrameState';
 
 type Props = PropsWithChildren<{ state: FrameState; error?: unknown; retry?: () => void }>;
 
+/**
+ * Shows a spinner, and after 15 seconds a page that offers a retry. The requests continue, and a
+ * late response still shows the content.
+ */
+function LoadingBody({ retry }: Pick<Props, 'retry'>) {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (isOverdue) return;
+    const timer = setTimeout(() => setIsOverdue(true), LOGO_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isOverdue]);
+
+  if (!isOverdue || !retry) return <LoadingLayout />;
+  const retryNow = () => {
+    setIsOverdue(false);
+    // Otherwise, the retry would wait for the request that has had no response.
+    abortHungQueries();
+    retry();
+  };
+  return <ErrorLayout onPress={retryNow} />;
+}
+
 export function FrameBody({ state, error, retry, children }: Props) {
   if (state === 'offline') return <OfflineWarning retryFunction={retry} />;
-  if (state === 'loading') return <LoadingLayout />;
+  if (state === 'loading') return <LoadingBody retry={retry} />;
   if (state === 'error') return <ErrorLayout error={error} onPress={retry} />;
   return children;
 }

@@ -116,8 +116,8 @@ export const getBodyRows = (home: HomeSources): Row[] => [
     section: { name: sections.homeTileGrid, onFocusRefetch: home.profile.refetch },
     element: (
       <HomeTileGrid
-        userPortfolio={home.products.data?.portfolio}
-        isUserProductsLoading={home.products.isLoading}
+        userPortfolio={home.products.data?.portfolio ?? home.profile.customer?.portfolio}
+        isUserProductsLoading={!home.products.data && !home.profile.customer}
         showRagTile={home.showRagTile}
       />
     ),

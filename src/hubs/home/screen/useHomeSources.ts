@@ -57,9 +57,10 @@ export function useHomeSources() {
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
 
     /** True while data is loading that Home cannot render without. */
-    isCustomerLoading: profile.isCustomerLoading || products.isLoading,
+    isCustomerLoading: profile.isCustomerLoading,
     /** True while other data is loading. Home waits for it, but only for a short time. */
     isRestLoading:
+      products.isLoading ||
       data.isDataLoading ||
       content.isContentDataLoading ||
       updatesRail.isLoading ||

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { getLastCheckedText } from './ragTile';
+import { getLastCheckedText, getTransformedRagTile } from './ragTile';
 import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
 
 test.each([
@@ -12,6 +12,12 @@ test.each([
   [undefined, ''],
 ])('describes when the services were checked: %s', (timestamp, text) => {
   expect(getLastCheckedText(timestamp, new Date('2025-03-05T10:00'))).toBe(text);
+});
+
+test('keeps the text of the tile if the time of the last check is unknown', () => {
+  const notification = { heading: 'Broadband', description: '%%lastChecked%%Run a quick check.' };
+  const tile = getTransformedRagTile(notification, undefined, { ragStatus: 'GREY' });
+  expect(tile?.description).toBe('Run a quick check.');
 });
 
 function Tile() {

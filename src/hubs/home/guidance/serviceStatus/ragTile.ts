@@ -3,7 +3,7 @@ import type { ActionNotification } from 'content/notifications/useNotification';
 import type { RagStatusType } from 'core/gateway/schema';
 import type { ServiceChecker } from 'core/serviceCheck/ServiceChecker';
 import { formatDate } from 'helpers/format';
-import { interpolate } from 'helpers/templates';
+import { fillTemplate } from 'helpers/templates';
 import { RagGuidanceTileVariants } from 'telemetry/experiments/ExperimentNames';
 import type { CustomerGuidanceProps } from '../tiles';
 
@@ -38,7 +38,7 @@ export const getTransformedRagTile = (
   notification && {
     id: 'rag-tile',
     heading: notification.heading,
-    description: interpolate(notification.description, {
+    description: fillTemplate(notification.description ?? '', {
       lastChecked: getLastCheckedText(timestamp),
     }),
     ctaContent: appAction && { ...appAction, heading: notification.heading },
