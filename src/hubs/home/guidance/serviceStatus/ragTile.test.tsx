@@ -15,7 +15,8 @@ test.each([
 });
 
 test('keeps the text of the tile if the time of the last check is unknown', () => {
-  const notification = { heading: 'Broadband', description: '%%lastChecked%%Run a quick check.' };
+  const description = '%%lastChecked%%Run a quick check.';
+  const notification = { id: 'GREY', heading: 'Broadband', subheading: '', description };
   const tile = getTransformedRagTile(notification, undefined, { ragStatus: 'GREY' });
   expect(tile?.description).toBe('Run a quick check.');
 });
