@@ -28,7 +28,7 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
   const rewards = useVipRewards({ rewardGroups: VIP_HUB_REWARD_GROUPS });
   // Starts loading the hero's rewards together with the page, because the hero itself renders only
   // after the page has loaded.
-  useHeroRewards();
+  const heroRewards = useHeroRewards();
   const [slides, setSlides] = useState<readonly HeroSlideRecord[]>();
 
   const rows = rewardRows
@@ -42,7 +42,6 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
   useHubReport(hubs.vip, screens.main, shown && { tiles: shown.map(toTile) });
 
   const { isLoading: isMissing, isError } = getLoadState(rewards);
-  const waitsForNetwork = isMissing && !rewards.isLoading;
 
   return (
     <CmsScreenWithHero
@@ -50,9 +49,12 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
       profilerId={ScreenRegistry.VIP_SCREEN.name}
       title={tierName ? `${vip.title} ${tierName}` : vip.title}
       hero={<VIPScreenHeroCarousel onSlideListDefined={setSlides} />}
-      isLoading={waitsForNetwork}
+      isLoading={isMissing && !heroRewards.data}
       isError={isError}
-      retry={() => rewards.refetch()}
+      retry={() => {
+        rewards.refetch();
+        heroRewards.refetch();
+      }}
       hasPaddingBottom
       testID={testID}
     >
