@@ -16,11 +16,6 @@ export type Opening = {
   press: (page: Page) => Locator;
   /** The test id of an element that appears when the page is ready. */
   usable: string;
-  /**
-   * True if the page always fetches its data. Stored responses then do not make it faster, so their
-   * stricter limit does not apply.
-   */
-  isNeverStored?: boolean;
 };
 
 const tab = (name: string) => (page: Page) =>
@@ -70,7 +65,6 @@ export const openings: Opening[] = [
     from: 'tv',
     press: (page) => page.getByTestId('tv-clickable-portfolio').getByText('Orvo Sports'),
     usable: 'product-options-header',
-    isNeverStored: true,
   },
   {
     name: 'The account',

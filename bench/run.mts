@@ -107,7 +107,7 @@ async function measureOpenings(customer: BrowserContext, pages = openings) {
         await prepare?.(page);
         return timeOpening(page, opening).finally(() => page.close());
       });
-      note(`${opening.name} opens, ${name}`, time, 'ms', opening.isNeverStored ? 500 : aim);
+      note(`${opening.name} opens, ${name}`, time, 'ms', aim);
     }
   }
 }
@@ -126,6 +126,26 @@ async function measureSlowPhone(customer: BrowserContext) {
     const time = (moment: number) => median(rounds.map((round) => round[moment] ?? Number.NaN));
     note(`${opening.name} on a slow phone, first words`, time(0), 'ms', 300);
     note(`${opening.name} on a slow phone, first screenful`, time(1), 'ms', FIRST_SCREENFUL);
+  }
+}
+
+/** Opens the tabs and a TV product with stored responses, while every new response takes 3 s. */
+async function measureSlowServers(customer: BrowserContext) {
+  const { faults } = visitApp.standIn;
+  const names = [...Object.keys(tabMoments), 'A product page with its options'];
+  for (const opening of openings.filter(({ name }) => names.includes(name))) {
+    const time = await repeat(async () => {
+      const page = await customer.newPage();
+      // The services that a start waits for respond at once, because only the page is measured.
+      for (const name of ['gateway', 'content', 'services', 'personalisation', 'protection']) {
+        faults.set(name, { delay: 3000 });
+      }
+      const milliseconds = await timeOpening(page, opening);
+      await page.close();
+      faults.clear();
+      return milliseconds;
+    });
+    note(`${opening.name} opens, with slow servers`, time, 'ms', 500);
   }
 }
 
@@ -170,6 +190,7 @@ await storeAnswers(customer);
 await measureStarts(customer);
 await measureOpenings(customer);
 await measureSlowPhone(customer);
+await measureSlowServers(customer);
 await measureProspects();
 await measureAnswers();
 // Run this last, because it moves the customer's clock forward.
