@@ -2,7 +2,6 @@ import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
-import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import type { ScreenName } from 'design/navigation';
@@ -23,7 +22,6 @@ export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
   const query = useUserProfileQuery({}, { select: selectUserProfile });
   const { data: profile, refetch } = query;
-  useRetryOnFocus();
   const hasTimedOut = useHasElapsed(REFETCH_TIMEOUT);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 

@@ -1,7 +1,6 @@
 import { mobile } from 'config/copy/mobile';
 import { isUnknown } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
-import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
 import { ProjectTandem } from '../prospect/ProjectTandem';
 import { MobileExisting } from './MobileExisting';
@@ -10,7 +9,6 @@ import { useProfile } from './useMobileScreenData';
 /** The Mobile tab: the hub for customers who have mobile, and the sales page for everyone else. */
 export function MobileScreen() {
   const profile = useProfile();
-  useRetryOnFocus();
   const { isLoading, isError } = getLoadState(profile);
 
   if (isLoading) return <ScreenWithLoading title={mobile.title} message={mobile.loading} />;

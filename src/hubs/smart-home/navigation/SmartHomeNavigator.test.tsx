@@ -79,6 +79,15 @@ test.each([
   expect(screen.queryByTestId('promo-card')).toBeNull();
 });
 
+test('the hub replaces the sales page after a purchase', async () => {
+  const { persona, queryClient } = openTab('jamie');
+  await screen.findByTestId('smart-home-carousel-heading');
+  const amara = createStandIn().personas.find('amara');
+  Object.assign(persona.me.portfolio ?? {}, amara?.me.portfolio);
+  await refetchAll(queryClient);
+  expect(await screen.findByText('Indoor camera')).toBeTruthy();
+});
+
 test.each([
   ['STECH_SUB_1', 'PREACTIVE', 'plain', 'single-device-plan-preactive'],
   ['STECH_SUB_1', 'ACTIVE', 'pressable', 'single-device-active-plan'],

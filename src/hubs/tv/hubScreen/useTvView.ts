@@ -4,7 +4,6 @@ import { useContentStackPageVariant } from 'content/queries';
 import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useOnFocus } from 'core/loading/useOnFocus';
-import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
@@ -36,7 +35,6 @@ export function useTvView() {
   const isMissing = !!profile && (isUnknown(portfolio, ['tv', 'zelt']) || lacksProducts);
   const failed = isMissing ? query : [query, page].find((it) => getLoadState(it).isError);
 
-  useRetryOnFocus();
   // Without links from the content page, the tab is empty and has no retry button. So the page is
   // refetched at each visit.
   useOnFocus(() => {
