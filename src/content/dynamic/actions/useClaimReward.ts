@@ -6,11 +6,11 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { refetchForAll } from 'core/loading/refetchForAll';
 import {
   type LoyaltyClaimRewardMutation,
   useLoyaltyClaimRewardMutation,
 } from 'core/operations/loyaltyClaimReward.generated';
-import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { use } from 'react';
@@ -39,7 +39,7 @@ export function useClaimReward() {
     onSettled() {
       // Also refetch after an error, because the claim may have succeeded and only the response was
       // lost.
-      queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
+      refetchForAll(queryClient, 'VipRewards');
       // The reward may have been the welcome gift that the home screen advertises.
       refreshTargetData([adobeTargetLocations.vip]);
     },

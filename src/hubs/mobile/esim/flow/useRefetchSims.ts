@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
+import { refetchForAll } from 'core/loading/refetchForAll';
 
 /** The names of the queries to refetch. Each query's key begins with its name. */
 const queries = ['Mobile', 'ESim', 'FetchMobilePlanStatus'];
@@ -9,7 +10,7 @@ export function useRefetchSims() {
   const queryClient = useQueryClient();
   const refetchHomeData = useRefetchHomeData();
   return () => {
-    for (const name of queries) queryClient.invalidateQueries({ queryKey: [name] });
+    for (const name of queries) refetchForAll(queryClient, name);
     refetchHomeData();
   };
 }

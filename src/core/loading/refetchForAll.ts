@@ -1,0 +1,14 @@
+import type { Query, QueryClient } from '@tanstack/react-query';
+
+/** False for a stored response that no screen has used since the start. */
+const canRefetch = ({ options }: Query) => typeof options.queryFn === 'function';
+
+/**
+ * Refetches a query after a change, also for hidden screens. Otherwise, they would show the old value
+ * for a moment when the customer returns to them.
+ */
+export function refetchForAll(queryClient: QueryClient, name: string) {
+  const queryKey = [name];
+  queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  return queryClient.refetchQueries({ queryKey, predicate: canRefetch });
+}
