@@ -117,6 +117,7 @@ const app: ExpoConfig = {
   },
   plugins: [
     ['./scripts/withDisplayName', displayName],
+    './scripts/withIncomingLinks',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     // Adds the entitlement to join a network on iPhones. The app does not need the location.

@@ -1,7 +1,6 @@
 const {
   AndroidConfig,
   withAndroidManifest,
-  withMainActivity,
   withProjectBuildGradle,
 } = require('expo/config-plugins');
 
@@ -12,25 +11,6 @@ ext.compileSdk = ext.compileSdkVersion
 ext.SimCardsManager_compileSdkVersion = ext.compileSdkVersion
 ext.SimCardsManager_minSdkVersion = ext.minSdkVersion
 `;
-
-// The link service logs and uploads every address that opens the app. The sign-in page returns to
-// `oauth2` with a one-time code, so pass that address only to React Native.
-const privateRedirect = `
-  override fun onNewIntent(intent: android.content.Intent) {
-    if (intent.data?.host == "oauth2") reactDelegate?.onNewIntent(intent)
-    else super.onNewIntent(intent)
-  }
-}
-`;
-
-const withPrivateRedirect = (config) =>
-  withMainActivity(config, (project) => {
-    const file = project.modResults;
-    if (!file.contents.includes(privateRedirect)) {
-      file.contents = file.contents.replace(/}\s*$/, privateRedirect);
-    }
-    return project;
-  });
 
 const compiledAlike = (config) =>
   withProjectBuildGradle(config, (project) => {
@@ -60,4 +40,4 @@ const described = (config) =>
  * A config plugin that resolves conflicts between the kits, the store's rules and our Android
  * project.
  */
-module.exports = (config) => described(compiledAlike(withPrivateRedirect(config)));
+module.exports = (config) => described(compiledAlike(config));
