@@ -3,12 +3,13 @@ import type { ScrollView } from 'react-native';
 
 /**
  * Browsers keep visible content in place by themselves, except while a page is at its very top. So
- * this only handles new rows there.
+ * this only handles new rows there. With a notice at the top, they push down what is below them.
  */
-export function useKeepPlace() {
+export function useKeepPlace(hasNotice: boolean) {
   const ref = useRef<ScrollView>(null);
 
   useEffect(() => {
+    if (hasNotice) return;
     const page: unknown = ref.current;
     const content = page instanceof HTMLElement && page.firstElementChild;
     if (!content) return;
@@ -22,7 +23,7 @@ export function useKeepPlace() {
     });
     changes.observe(content, { childList: true });
     return () => changes.disconnect();
-  }, []);
+  }, [hasNotice]);
 
   return { ref };
 }
