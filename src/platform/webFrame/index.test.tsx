@@ -1,8 +1,8 @@
 import { runInNewContext } from 'node:vm';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
 import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
-import { View } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { WebFrame } from './index';
 import type { WebFrameHandle, WebFrameProps } from './port';
 
@@ -81,3 +81,25 @@ test('a covered page cannot be reached by keyboard', () => {
   screen.rerender(createFrame({ isCovered: false }));
   expect(page.inert).toBe(false);
 });
+
+test.each([
+  [28, 300],
+  [29, 0],
+])(
+  'on API level %i of Android, the keyboard takes %i points from the page',
+  async (version, height) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    // The page ends above a tab bar of 44 points.
+    const measure = jest.spyOn(View.prototype, 'measureInWindow');
+    measure.mockImplementation((report) => report(0, 80, 390, 720));
+    render(createFrame());
+    const getRoomBelow = () => StyleSheet.flatten(screen.root.props.style)?.paddingBottom ?? 0;
+
+    const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 344 };
+    await act(async () => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
+    expect(getRoomBelow()).toBe(height);
+    await act(async () => void DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates }));
+    expect(getRoomBelow()).toBe(0);
+  },
+);

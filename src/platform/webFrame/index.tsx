@@ -3,6 +3,7 @@ import { Fragment, memo, useEffect, useImperativeHandle, useRef, useState } from
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameComponent, WebFrameProps } from './port';
+import { isCoveredByKeyboard, ShrinkForKeyboard } from './ShrinkForKeyboard';
 
 // The library opens any origin outside this list in the system browser, without asking the app.
 const everyOrigin = ['*'];
@@ -70,7 +71,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
     return served === url;
   }
 
-  return (
+  const page = (
     <Wrapper>
       <WebView
         key={opening.views}
@@ -125,4 +126,5 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
       />
     </Wrapper>
   );
+  return isCoveredByKeyboard() ? <ShrinkForKeyboard>{page}</ShrinkForKeyboard> : page;
 });
