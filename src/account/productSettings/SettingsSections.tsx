@@ -12,8 +12,8 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
+import { getFormatSettingsData } from './getFormatSettingsData';
 import { getTileDestination } from './getTileDestination';
-import { getFormatSettingsData } from './settingsSections';
 import { isTalkBastelActive, isTileShown, type TileFacts } from './tileRules';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { Customer } from 'core/customer';
 import type { UserProduct } from 'core/customer/useGetUserProducts';
 import type { CustomerPortfolioProduct } from 'core/gateway/schema';
+import { getFormatSettingsData } from './getFormatSettingsData';
 import { getTileDestination } from './getTileDestination';
-import { getFormatSettingsData } from './settingsSections';
 import { isTalkBastelActive, isTileShown, type TileFacts } from './tileRules';
 
 const pods = ['mobile', 'unknown', 'broadbandAndTalk', 'tv', 'lumira'].map((name) => ({
