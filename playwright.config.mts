@@ -1,5 +1,5 @@
 import { defineConfig, devices } from '@playwright/test';
-import chromium from '@sparticuz/chromium';
+import { findBrowser } from './scripts/findBrowser.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -18,7 +18,7 @@ export default defineConfig({
     // Reduce motion, because a click can miss a page that is still sliding in.
     reducedMotion: 'reduce',
     launchOptions: {
-      executablePath: await chromium.executablePath(),
+      executablePath: await findBrowser(),
       args: ['--host-resolver-rules=MAP computer.test 127.0.0.1'],
     },
     screenshot: 'only-on-failure',

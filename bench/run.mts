@@ -1,7 +1,7 @@
 import { execSync } from 'node:child_process';
 import { type BrowserContext, chromium, devices } from '@playwright/test';
-import chromiumFiles from '@sparticuz/chromium';
 import { enterAs, signInAs } from '../e2e/signInAs';
+import { findBrowser } from '../scripts/findBrowser.mjs';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import {
@@ -31,7 +31,7 @@ const ROUNDS = 3;
  */
 const FIRST_SCREENFUL = 670;
 
-const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
+const browser = await chromium.launch({ executablePath: await findBrowser() });
 
 /**
  * Creates a production build of the app, or of the `entry` that replaces the app. Returns a

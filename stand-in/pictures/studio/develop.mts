@@ -6,8 +6,8 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readdirSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import chromiumFiles from '@sparticuz/chromium';
 import { encode } from 'blurhash';
+import { findBrowser } from '../../../scripts/findBrowser.mjs';
 import { frame } from './pen';
 import type { Described, Sheet } from './stage';
 
@@ -26,7 +26,7 @@ const reading = '-y -loglevel error -f image2pipe -framerate 25 -c:v png -i -';
 const writing =
   '-c:v libx264 -preset veryslow -tune animation -crf 28 -vf scale=out_color_matrix=bt709,format=yuv420p -colorspace bt709 -color_primaries bt709 -color_trc bt709 -movflags +faststart';
 
-const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
+const browser = await chromium.launch({ executablePath: await findBrowser() });
 const page = await browser.newPage();
 await page.setContent('<img><canvas></canvas>');
 
