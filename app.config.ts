@@ -33,7 +33,11 @@ const kitFrameworks = {
   ],
 };
 
+// Apple allows push messages, https links and joining a network only with a paid membership. Builds
+// without kits do not ask for any of them, so that everyone can install such a build on an iPhone.
 const kitPlugins: NonNullable<ExpoConfig['plugins']> = [
+  // Adds the entitlement to join a network on iPhones. The app does not need the location.
+  ['react-native-wifi-reborn', { fineLocationPermission: false }],
   // With static frameworks, Firebase must be installed through CocoaPods instead of the Swift
   // Package Manager.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
@@ -69,7 +73,9 @@ const app: ExpoConfig = {
     bundleIdentifier: 'com.vedezozaz.app',
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
-    associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
+    associatedDomains: hasKits
+      ? [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`)
+      : undefined,
     // The app only uses encryption that Apple exempts from export documents, such as https. Without
     // this answer, App Store Connect asks for it with every build.
     config: { usesNonExemptEncryption: false },
@@ -120,8 +126,6 @@ const app: ExpoConfig = {
     './scripts/withIncomingLinks',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
-    // Adds the entitlement to join a network on iPhones. The app does not need the location.
-    ['react-native-wifi-reborn', { fineLocationPermission: false }],
     'expo-web-browser',
     [
       'expo-splash-screen',
