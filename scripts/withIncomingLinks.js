@@ -14,7 +14,8 @@ const methods = `
   override fun onNewIntent(intent: android.content.Intent) {
     if (intent.data?.host == "oauth2") {
       // The sign-in page returns with a one-time code. The link service would log and upload it, so
-      // only React Native receives the address.
+      // only React Native receives the address. Expo gets an empty intent, so that its listener
+      // closes the sign-in page.
       reactDelegate?.onNewIntent(intent)
       if (hasResumed) super.onNewIntent(android.content.Intent(intent.action))
       return
