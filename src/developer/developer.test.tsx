@@ -3,9 +3,9 @@ import { EnvironmentContext } from 'config/useEnvironmentContext';
 import { getStoredBundlePrNumber } from 'core/scriptBundles/switchBundle';
 import { setAuth } from 'core/store/authSlice';
 import { shownAlerts } from 'platform/alert/memory';
-import { remoteValues } from 'platform/remoteConfig/memory';
 import { recorder } from 'platform/simulation/recorder';
 import { storage } from 'platform/storage';
+import { isMasked } from 'testing/isMasked';
 import { createStandIn, type StandIn } from '../../stand-in/createStandIn';
 import { renderInApp } from '../../testing/renderInApp';
 import { DebugEnvironmentSwitchScreen } from './environment/DebugEnvironmentSwitchScreen';
@@ -94,13 +94,11 @@ test.each([
   [DebugOAuth2Screen, /^\.\.\./],
   [DebugEnvironmentSwitchScreen, undefined],
 ])('session recordings see no value of %p', async (Screen, text) => {
-  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   renderInApp(<Screen />);
   const [value] = await (text
     ? screen.findAllByText(text)
     : screen.findAllByDisplayValue('stand-in'));
-  const masks = screen.root.findAll(({ type }) => String(type) === 'masked');
-  expect(masks.flatMap((mask) => mask.findAll((node) => node === value))).toHaveLength(1);
+  expect(value && isMasked(value)).toBe(true);
 });
 
 describe('the session diagnostics', () => {

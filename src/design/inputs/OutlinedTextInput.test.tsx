@@ -1,8 +1,8 @@
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { renderInSection } from 'design/press/renderInSection';
-import { remoteValues } from 'platform/remoteConfig/memory';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { isMasked } from 'testing/isMasked';
 import { OutlinedTextInput, ValidationText } from '.';
 
 function Port() {
@@ -45,12 +45,9 @@ test('a button shows and hides a secret text', () => {
 });
 
 test('hides the value and the error text in session recordings', () => {
-  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   render(<OutlinedTextInput value="Guest" helpText="Guest is unavailable" />);
-  const [mask] = screen.root.findAll(({ type }) => String(type) === 'masked');
-  if (!mask) throw new Error('Nothing is masked');
-  expect(within(mask).getByDisplayValue('Guest')).toBeOnTheScreen();
-  expect(within(mask).getByText('Guest is unavailable')).toBeOnTheScreen();
+  const hidden = [screen.getByDisplayValue('Guest'), screen.getByText('Guest is unavailable')];
+  expect(hidden.map(isMasked)).toEqual([true, true]);
 });
 
 test('hides the text while the field is secret, even if that changes later', () => {

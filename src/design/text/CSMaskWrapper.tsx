@@ -1,9 +1,9 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { sessionReplay } from 'platform/sessionReplay';
 import type { PropsWithChildren } from 'react';
 
-/** Hides personal content in session recordings. */
-export function CSMaskWrapper({ isPII, children }: PropsWithChildren<{ isPII: boolean }>) {
-  const isMasked = isPII && KovaRemoteConfig.FEATURE_FLAG_ENABLE_CONTENTSQUARE_SESSION_REPLAY;
-  return isMasked ? <sessionReplay.Mask>{children}</sessionReplay.Mask> : children;
-}
+/**
+ * Hides personal content in session recordings. No remote setting decides this: recordings that
+ * have started go on after the operator switches session replay off.
+ */
+export const CSMaskWrapper = ({ isPII, children }: PropsWithChildren<{ isPII: boolean }>) =>
+  isPII ? <sessionReplay.Mask>{children}</sessionReplay.Mask> : children;

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Listener } from 'telemetry/Listener';
+import { isMasked } from 'testing/isMasked';
 import { Text } from './Text';
 
 test('a pressable text is a link that tracks each press before it runs the action', () => {
@@ -17,11 +18,13 @@ test('a pressable text is a link that tracks each press before it runs the actio
   expect(open).toHaveBeenCalledWith();
 });
 
-test.each([
-  [true, true],
-  [false, false],
-])('with session recording: %s, personal text is masked: %s', (isRecorded, isMasked) => {
-  remoteValues.feature_flag_enable_contentsquare_session_replay = isRecorded;
-  render(<Text isPII>07700 900123</Text>);
-  expect(JSON.stringify(screen.toJSON()).includes('"masked"')).toBe(isMasked);
+test('personal text stays masked after the operator has switched session replay off', () => {
+  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
+  const { rerender } = render(<Text isPII>Marmalade-Kite-47</Text>);
+  expect(isMasked(screen.getByText('Marmalade-Kite-47'))).toBe(true);
+
+  // Recordings that have started go on.
+  remoteValues.feature_flag_enable_contentsquare_session_replay = false;
+  rerender(<Text isPII>Marmalade-Kite-48</Text>);
+  expect(isMasked(screen.getByText('Marmalade-Kite-48'))).toBe(true);
 });

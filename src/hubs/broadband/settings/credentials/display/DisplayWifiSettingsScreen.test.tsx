@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { copiedTexts } from 'platform/clipboard/memory';
-import { remoteValues } from 'platform/remoteConfig/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import QRCode from 'react-native-qrcode-svg';
+import { isMasked } from 'testing/isMasked';
 import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../../stand-in/createStandIn';
@@ -23,7 +23,6 @@ async function open(arrange?: object) {
 }
 
 test('the password can be copied while masked, and is hidden from recordings when revealed', async () => {
-  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
   const password = () => screen.getByTestId('password-text-display');
   expect(password()).toHaveProp('secureTextEntry', true);
@@ -32,8 +31,7 @@ test('the password can be copied while masked, and is hidden from recordings whe
 
   await press('Show Password');
   expect(password()).toHaveProp('secureTextEntry', false);
-  const masks = screen.root.findAll(({ type }) => String(type) === 'masked');
-  expect(masks.some((mask) => within(mask).queryByTestId('password-text-display'))).toBe(true);
+  expect(isMasked(password())).toBe(true);
   expect(screen.queryByTestId('help-connecting-devices')).toBeNull();
 });
 

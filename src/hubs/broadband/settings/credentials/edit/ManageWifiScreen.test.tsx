@@ -1,8 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerAlert } from 'testing/answerAlert';
+import { isMasked } from 'testing/isMasked';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../../stand-in/createStandIn';
 import { ManageWifiScreen } from './ManageWifiScreen';
@@ -160,11 +160,6 @@ test('a save that fails because the settings never loaded keeps the form and can
 });
 
 test('session recordings show neither the name nor the password', async () => {
-  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
-  const isMasked = (of: string) =>
-    screen.root
-      .findAll(({ type }) => String(type) === 'masked')
-      .some((mask) => mask.findAll((inside) => inside === field(of)).length > 0);
-  expect([isMasked('ssid'), isMasked('password')]).toEqual([true, true]);
+  expect([field('ssid'), field('password')].map(isMasked)).toEqual([true, true]);
 });
