@@ -20,6 +20,8 @@ export function WebViewModal({ route: { params = {} }, onUrlChange }: Props) {
   return (
     <ModalWithHeader
       title={title || pageTitle}
+      // Some pages have the name of a SIM as their title.
+      isTitlePII
       isFirstScreen={isTrue(isFirstScreen) && !canGoBack}
       onGoBackHandle={goBack}
       disableScroll

@@ -10,7 +10,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { UtilityTile } from 'design/tiles';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
 import { getPlans } from '../../shared/partialResponses';
 import { useESims } from '../flow/eSimPlans';
@@ -29,7 +28,6 @@ const purposes = {
     podKey: '.choose.sim',
     section: sections.eSimChooseSimToConvert,
     tileHeading: chooseSimToConvert.simTileHeading,
-    masks: 'name',
     path: '/productsettings/mobile/sim/%%serviceInstanceId%%/replacement-sim',
     opens: 'replaceFlow',
   },
@@ -43,7 +41,6 @@ const purposes = {
     podKey: '.choose.esim',
     section: sections.eSimChooseESimToActivate,
     tileHeading: chooseESimToActivate.simTileHeading,
-    masks: 'number',
     path: '/hub/mobile/activate-sim/%%serviceInstanceId%%',
     opens: 'open',
   },
@@ -57,7 +54,7 @@ export const ChooseESimToActivate = () => <ChooseSim to="activate" />;
  * Lists the SIMs that the customer can convert or activate. Each SIM opens its page on the website.
  */
 function ChooseSim({ to }: { to: keyof typeof purposes }) {
-  const { status, frame, podKey, section, tileHeading, masks, path, opens } = purposes[to];
+  const { status, frame, podKey, section, tileHeading, path, opens } = purposes[to];
   const styles = useThemedStyles(createStyles);
   const go = useESimNavigation()[opens];
   const refetchSims = useRefetchSims();
@@ -84,18 +81,19 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
             <View key={plan.id} style={styles.tile}>
               <UtilityTile
                 title={plan.friendlyName ?? ''}
-                isTitlePII={masks === 'name'}
+                isTitlePII
                 gradientStyle="mobilePrimaryGradient"
                 iconComponent={
                   <ThemedIcon Icon={ChevronRight} size={24} state="default" testID="test-chevron" />
                 }
                 textContainerStyles={styles.texts}
                 iconContainerStyles={styles.chevron}
-                analyticsElement={`${to}-${toAnalyticsElement(plan.friendlyName ?? '')}-to-esim`}
+                // The name is often that of a child, so report only the position.
+                analyticsElement={`${to}-${index + 1}-to-esim`}
                 onPress={() => openPage(plan.id)}
                 testID={`sim-${index}-tile`}
               >
-                <Text type="body2" isPII={masks === 'number'}>
+                <Text type="body2" isPII>
                   {plan.phoneNumber ?? ''}
                 </Text>
                 <Text type="screenHeading" style={styles.action}>

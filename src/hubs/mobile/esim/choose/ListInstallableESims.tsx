@@ -6,6 +6,7 @@ import { ESimFulfilmentMethod, SimType } from 'core/gateway/schema';
 import { toESimInstallation } from 'core/mobile/toESimInstallation';
 import type { ESimQuery } from 'core/operations/mobile/eSim.generated';
 import { StylableSection } from 'design/press';
+import { CSMaskWrapper } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
@@ -43,20 +44,21 @@ export function ListInstallableESims() {
             <PodText component="heading" type="heading3" />
             <StylableSection name={sections.sims} marginTopSize="m">
               {plans.data?.map((plan, index) => (
-                <ProductSettingsTile
-                  key={plan.id}
-                  image={{ uri: getMediaUrl('zuviz3.esim') }}
-                  resizeMode="contain"
-                  title={plan.friendlyName ?? ''}
-                  titleTextType="body1"
-                  subtitle={describe(plan)}
-                  subtitleTextType="body2"
-                  marginVertical="s"
-                  textContainerStyle={styles.texts}
-                  iconSize={32}
-                  onPress={() => onPressListItem(plan.id ?? '')}
-                  testID={`esim-tile-${index}`}
-                />
+                <CSMaskWrapper key={plan.id} isPII>
+                  <ProductSettingsTile
+                    image={{ uri: getMediaUrl('zuviz3.esim') }}
+                    resizeMode="contain"
+                    title={plan.friendlyName ?? ''}
+                    titleTextType="body1"
+                    subtitle={describe(plan)}
+                    subtitleTextType="body2"
+                    marginVertical="s"
+                    textContainerStyle={styles.texts}
+                    iconSize={32}
+                    onPress={() => onPressListItem(plan.id ?? '')}
+                    testID={`esim-tile-${index}`}
+                  />
+                </CSMaskWrapper>
               ))}
             </StylableSection>
           </>

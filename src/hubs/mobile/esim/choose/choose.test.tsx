@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { isMasked } from 'testing/isMasked';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { sim } from '../../../../../stand-in/mobile/account';
@@ -11,22 +12,25 @@ test.each([
   {
     first: ScreenNames.CHOOSE_SIM_TO_CONVERT,
     name: 'Reception',
-    element: 'convert-reception-to-esim',
+    number: '07700900675',
+    element: 'convert-2-to-esim',
     path: '/productsettings/mobile/sim/sim-reception/replacement-sim',
     modals: [WEB_VIEW_MODAL],
   },
   {
     first: ScreenNames.CHOOSE_ESIM_TO_ACTIVATE,
     name: 'Carwyn',
-    element: 'activate-carwyn-to-esim',
+    number: '07700900680',
+    element: 'activate-2-to-esim',
     path: '/hub/mobile/activate-sim/sim-carwyn',
     modals: [ESIM_MODAL, WEB_VIEW_MODAL],
   },
 ])(
   '$first lists two of seven SIMs and opens $path',
-  async ({ first, name, element, path, modals }) => {
+  async ({ first, name, number, element, path, modals }) => {
     const { press, navigation, listModals, trackPress } = renderESimFlow(first, {}, { as: 'gwen' });
     expect(await screen.findAllByTestId(/^sim-\d-tile$/)).toHaveLength(2);
+    expect([name, number].map((text) => isMasked(screen.getByText(text)))).toEqual([true, true]);
     await press(name);
     expect(trackPress.mock.lastCall).toContain(element);
     expect(listModals()).toEqual(modals);
