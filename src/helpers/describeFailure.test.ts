@@ -47,6 +47,11 @@ test.each<[string, unknown, string]>([
     `Cannot open https://me:${password}@a.example/x?t=${secret} now`,
     'Cannot open https://a.example/x now',
   ],
+  [
+    'a signed link',
+    `Cannot open https://a.example/party-7/B/${'0123456789abcdef'.repeat(4)}/golf`,
+    'Cannot open https://a.example/PARTY_ID/B/SIGNATURE/golf',
+  ],
   ['a relative address', `GET /x?password=${password}&a=1 failed`, 'GET /x failed'],
   ['an app link', `vedezozaz://login#access_token=${secret}`, 'vedezozaz://login'],
   ['a form body', `refresh_token=${secret}&password=${password}`, 'refresh_token=…'],

@@ -1,3 +1,5 @@
+import { hideSignedLink } from './hideSignedLink';
+
 /** The parts of an error that may be logged, reported or traced. */
 export type Failure = {
   name: string;
@@ -37,7 +39,7 @@ const SEARCHED_LENGTH = 5000;
 export const withoutSecrets = (text: string) =>
   secrets.reduce(
     (rest, [secret, remainder]) => rest.replace(secret, remainder),
-    text.slice(0, SEARCHED_LENGTH),
+    hideSignedLink(text.slice(0, SEARCHED_LENGTH)),
   );
 
 const asText = (value: unknown) =>

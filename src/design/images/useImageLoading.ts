@@ -1,6 +1,7 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventError } from 'helpers/events';
 import { useState } from 'react';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { getAddress, type ImageSource } from './imageSource';
 
 type Failure = { location: string; errorMessage: string };
@@ -22,7 +23,10 @@ export function useImageLoading(
     onLoad: () => setLoad({ address, outcome: 'loaded' }),
     onError() {
       if (typeof address === 'string') {
-        emitEvent(EventError.NETWORK_ERROR, location, { errorMessage, url: address });
+        emitEvent(EventError.NETWORK_ERROR, location, {
+          errorMessage,
+          url: redactAddress(address),
+        });
       }
       setLoad({ address, outcome: 'failed' });
     },

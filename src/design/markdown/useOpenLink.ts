@@ -8,6 +8,7 @@ import { EventError } from 'helpers/events';
 import { showAlert } from 'platform/alert';
 import { openInBrowser } from 'platform/systemBrowser';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 
 type Names = { analyticsSection?: string; analyticsElement?: string };
 
@@ -21,7 +22,7 @@ export function useOpenLink({ analyticsSection, analyticsElement }: Names) {
   return async (url?: string) => {
     try {
       trackPress(analyticsSection || section, analyticsElement || elements.markdownLink, {
-        url: url ?? '<missing>',
+        url: redactAddress(url) ?? '<missing>',
       });
       if (url) await openInBrowser(url);
     } catch (failure) {

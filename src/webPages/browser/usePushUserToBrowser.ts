@@ -1,4 +1,3 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { useQueryClient } from '@tanstack/react-query';
 import { environmentUrl } from 'config/urls';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -8,6 +7,7 @@ import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
 import { useCallback, useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { getRemoteContentOrDefaults } from './getRemoteContentOrDefaults';
 import { leaveForBrowser } from './leaveForBrowser';
 

@@ -1,5 +1,5 @@
-import { redactAddress, updateObfuscationRules } from 'webPages/redaction/obfuscateURL';
 import type { Logger } from 'core/logger/useLogger';
+import { redactAddress, updateObfuscationRules } from 'telemetry/redaction/redactAddress';
 
 /** Logs a link without its secrets. Returns the address that was logged. */
 export function reportDeeplinkUrl(url: string, logger: Logger) {

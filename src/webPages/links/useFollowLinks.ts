@@ -1,4 +1,3 @@
-import { redactAddress, updateObfuscationRules } from 'webPages/redaction/obfuscateURL';
 import {
   getActionFromState,
   type NavigationAction,
@@ -11,6 +10,7 @@ import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress, updateObfuscationRules } from 'telemetry/redaction/redactAddress';
 import { getLaunchLink, parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';

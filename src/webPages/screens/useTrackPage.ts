@@ -1,8 +1,8 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { useFocusEffect } from '@react-navigation/native';
 import { environmentUrl } from 'config/urls';
 import { useCallback } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 
 type Page = { url?: string; testID?: string; isTracked?: boolean };
 

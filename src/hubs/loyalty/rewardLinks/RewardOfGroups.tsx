@@ -5,6 +5,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { vipRewardsSelector } from 'core/loyalty';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
+import { withoutSecrets } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { VIP_DEEP_LINK_LOCATION } from '../shared/constants';
@@ -46,7 +47,7 @@ function Journey({ url, title }: { url: string; title?: string }) {
 
   const report = useEffectEvent(() =>
     emitEvent(EventError.DEEP_LINK_ERROR, location, {
-      message: logMessages.deepLink.vipRewardUrlError(url),
+      message: logMessages.deepLink.vipRewardUrlError(withoutSecrets(url)),
       error,
     }),
   );

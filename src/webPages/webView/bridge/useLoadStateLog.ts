@@ -1,7 +1,7 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { KovaRemoteConfig } from 'config/remote';
 import { EventAction } from 'helpers/events';
 import { useEffect, useRef } from 'react';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { useReport } from '../tracking/useReport';
 import type { WebMessage } from './messages';
 

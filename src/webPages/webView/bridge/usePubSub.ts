@@ -1,4 +1,3 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
@@ -9,6 +8,7 @@ import { EventAction } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
 import { useConsentContext } from 'telemetry/consent/useConsentContext';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { compareSourcepointConsents } from './compareSourcepointConsents';
 import type { WebMessage } from './messages';
 import * as tags from './messages';

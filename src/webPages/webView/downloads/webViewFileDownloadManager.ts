@@ -1,4 +1,3 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { errors } from 'config/copy/errors';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { EventAction } from 'helpers/events';
@@ -6,6 +5,7 @@ import { showAlert } from 'platform/alert';
 import { downloads } from 'platform/downloads';
 import { shareSheet } from 'platform/shareSheet';
 import { Platform } from 'react-native';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import type { Report } from '../tracking/useReport';
 
 export const BAD_REQUEST = 400;

@@ -1,4 +1,3 @@
-import { redactAddress } from 'webPages/redaction/obfuscateURL';
 import { withoutSecrets } from 'helpers/describeFailure';
 import { EventAction } from 'helpers/events';
 import { EventType } from 'helpers/logKeys';
@@ -10,6 +9,7 @@ import type {
   PageEvent,
 } from 'platform/webFrame/port';
 import { Platform } from 'react-native';
+import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { parseMessage } from '../bridge/messages';
 import type { Report } from './useReport';
 

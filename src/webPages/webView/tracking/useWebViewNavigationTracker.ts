@@ -1,7 +1,7 @@
-import { updateObfuscationRules } from 'webPages/redaction/obfuscateURL';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import { useEffect, useState } from 'react';
+import { updateObfuscationRules } from 'telemetry/redaction/redactAddress';
 import { createNavigationTracker, type TrackerTools } from './createNavigationTracker';
 import { useReport, useWebViewLocation } from './useReport';
 

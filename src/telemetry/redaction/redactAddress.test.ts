@@ -1,6 +1,6 @@
 import { defaultURLObfuscationRules } from 'config/remote';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { obfuscateURL, obfuscation, redactAddress, updateObfuscationRules } from './obfuscateURL';
+import { obfuscateURL, obfuscation, redactAddress, updateObfuscationRules } from './redactAddress';
 
 const page = 'https://site/page';
 
@@ -35,10 +35,28 @@ test('returns undefined for an invalid address', () => {
   expect(redactAddress('/page?code=secret')).toBeUndefined();
 });
 
-test('always removes the signature of a signed link', () => {
+const signature = '0123456789abcdef'.repeat(4);
+
+test.each([
+  [
+    'secrets and email addresses',
+    '/a?x=1&access_token=s&newPassword=s%26s&api-key=s&user%5Bemail%5D=s&keyword=tv',
+    '/a?x=1&access_token=REDACTED&newPassword=REDACTED&api-key=REDACTED&user%5Bemail%5D=REDACTED&keyword=tv',
+  ],
+  [
+    'those in the address of another page',
+    '/a?next=%2Freset%3Ftoken%3Ds%26email%3Ds&again=%252Fb%253Ftoken%253Ds&x=1',
+    '/a?next=%2Freset%3Ftoken%3DREDACTED&again=%252Fb%253Ftoken%253DREDACTED&x=1',
+  ],
+  ['the fragment', '/a#id_token=s', '/a'],
+  [
+    'the party id and the signature of a signed link',
+    `/vip/party-7/B/${signature}/golf?next=%2Fvip%2Fparty-7%2FB%2F${signature}`,
+    '/vip/PARTY_ID/B/SIGNATURE/golf?next=%2Fvip%2FPARTY_ID%2FB%2FSIGNATURE',
+  ],
+])('hides %s, whatever the operator’s rules are', (_, path, redacted) => {
   obfuscation.rules = [];
-  const signature = '0123456789abcdef'.repeat(4);
-  expect(redactAddress(`${page}/B/${signature}/golf?x=1`)).toBe(`${page}/B/SIGNATURE/golf?x=1`);
+  expect(redactAddress(`https://me:s@site${path}`)).toBe(`https://site${redacted}`);
 });
 
 test('the operator’s rules replace the defaults, and stay in use after an invalid update', () => {

@@ -4,6 +4,8 @@ import {
   KovaRemoteConfig,
   type URLObfuscationRule,
 } from 'config/remote';
+import { hideSignedLink } from 'helpers/hideSignedLink';
+import { REDACTED } from '../dataLayer/redact';
 
 type Rules = readonly URLObfuscationRule[];
 
@@ -28,18 +30,23 @@ export function obfuscateURL(url: URL, rules: Rules = obfuscation.rules): [URL, 
   return [obfuscated, obfuscated !== url];
 }
 
-// Matches the signature of a signed link. Anybody who has such a link can act as the customer, for
-// example on the rewards partner's site.
-const signature = /\b[\da-f]{64}\b/g;
+/**
+ * Matches parameters with a telling name, such as "access_token" or "userEmail". An address inside a
+ * parameter is encoded, and so is its "=". Its remaining parameters are hidden as well.
+ */
+const secretParameter =
+  /((?:token|passw|passphrase|pwd|secret|key(?!word)|e-?mail)(?:[\w.-]|%5[BD])*(?:=|%(?:25)*3D))[^&]+/gi;
 
 /**
- * Returns an address without its secrets, for logs, events and analytics. Returns undefined if the
- * address is invalid.
+ * Returns an address without secrets and personal data. Use it for every address that is logged,
+ * traced or sent to analytics. Returns undefined if the address is invalid.
  */
 export function redactAddress(address: string | undefined): string | undefined {
   try {
-    const [{ href }] = obfuscateURL(new URL(address ?? ''));
-    return href.replace(signature, 'SIGNATURE');
+    const url = new URL(address ?? '');
+    Object.assign(url, { username: '', password: '', hash: '' });
+    const [{ href }] = obfuscateURL(url);
+    return hideSignedLink(href.replace(secretParameter, `$1${REDACTED}`));
   } catch {
     return undefined;
   }
