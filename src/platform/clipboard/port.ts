@@ -1,1 +1,2 @@
-export type CopyToClipboard = (text: string) => Promise<void>;
+/** Copies a text. Android's preview of copied texts hides secrets. */
+export type CopyToClipboard = (text: string, options?: { isSecret: boolean }) => Promise<void>;

@@ -87,8 +87,6 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         sharedCookiesEnabled={false}
         incognito={false}
         cacheEnabled={false}
-        allowFileAccess
-        allowFileAccessFromFileURLs
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
         startInLoadingState={false}

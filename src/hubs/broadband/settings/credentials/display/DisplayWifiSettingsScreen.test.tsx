@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { copiedTexts } from 'platform/clipboard/memory';
+import { copiedSecrets } from 'platform/clipboard/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import QRCode from 'react-native-qrcode-svg';
 import { isMasked } from 'testing/isMasked';
@@ -27,7 +27,7 @@ test('the password can be copied while masked, and is hidden from recordings whe
   const password = () => screen.getByTestId('password-text-display');
   expect(password()).toHaveProp('secureTextEntry', true);
   await press('Copy Password');
-  expect(copiedTexts).toEqual(['Marmalade-Kite-47']);
+  expect(copiedSecrets).toEqual(['Marmalade-Kite-47']);
 
   await press('Show Password');
   expect(password()).toHaveProp('secureTextEntry', false);

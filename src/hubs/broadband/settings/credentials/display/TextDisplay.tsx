@@ -42,7 +42,7 @@ export function TextDisplay({
   }
 
   async function copy() {
-    await copyToClipboard(value);
+    await copyToClipboard(value, { isSecret: secureTextEntry });
     showToast(components.copyText.success(title), { type: 'success' });
   }
 
