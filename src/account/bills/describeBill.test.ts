@@ -36,6 +36,11 @@ test('shows the latest bill in the currency of its account', () => {
   ]);
 });
 
+test('shows a bill of zero', () => {
+  const latestBill = { billingPeriod: '', paymentDueDate: '', total: 0 };
+  expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: £0.00']);
+});
+
 test('without an account, shows no figures but still offers to change the package', () => {
   const account = selectUserBills({ me: null });
   expect(summariseBill(account)).toEqual([]);

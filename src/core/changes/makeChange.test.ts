@@ -146,7 +146,8 @@ test.each([
     const { items, add } = createBasket();
     await closeWindowWhileSending('Cinema');
     pause(8).then(() => items.push('Cinema'));
-    const pressed = add(item);
+    // The operator would add the same product twice.
+    const pressed = add(item, { prepare: async () => item });
     await seconds(7);
     expect(items).toEqual([]);
     await seconds(4);

@@ -1,5 +1,6 @@
 import { type LogItem, noopLogger } from 'core/logger/useLogger';
 import { abortHungQueries } from 'core/session/sendForCustomer';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { buildSettings } from 'platform/buildSettings';
@@ -128,6 +129,21 @@ test.each([
   await expect(send({ refresh }).response).rejects.toMatchObject({ name: 'VanTorError' });
   expect(asked).toHaveLength(requests);
   expect(refresh).toHaveBeenCalledTimes(requests - 1);
+});
+
+test('a change whose token has expired is not repeated with the token of the next customer', async () => {
+  const body = { data: null, errors: [{ cause: { errorCodes: [401] } }] };
+  standIn.faults.set('gateway', { status: 200, body, delay: 50, times: 1 });
+  asked.length = 0;
+  const change = send({ query: 'mutation Roles { __typename }' });
+  while (asked.length === 0) await new Promise(setImmediate);
+
+  incrementSignInNumber();
+  store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('niamh') }));
+  await expect(change.response).rejects.toThrow('The customer has signed out');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(asked).toHaveLength(1);
+  expect(change.logged).toEqual([]);
 });
 
 test('the stub gateway returns the sample customer that a developer has selected', async () => {

@@ -1,5 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { readOperations } from 'testing/readOperations';
 import { getGatewayHeaders } from './headers';
 
 const user = { locale: 'en-IE', adobeAmcvData: 'visitor' } as const;
@@ -29,11 +29,7 @@ test('the operation’s name determines its sales headers', () => {
 test('only these operations contain a word that adds headers', () => {
   remoteValues.feature_flag_send_tracking_id_to_vantor = true;
 
-  const folder = 'src/core/operations';
-  const operations = readdirSync(folder, { encoding: 'utf8', recursive: true })
-    .filter((file) => file.endsWith('.graphql'))
-    .flatMap((file) => readFileSync(`${folder}/${file}`, 'utf8').split(/^(?=query |mutation )/m));
-  const withHeaders = operations.filter((text) => Object.keys(getHeaders(text)).length > 0);
+  const withHeaders = readOperations().filter((text) => Object.keys(getHeaders(text)).length > 0);
 
   // The words are found anywhere in the text. If a new operation should not send these headers,
   // rename what matches.

@@ -38,10 +38,11 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-test('keeps the last response after a failed refresh, and stores neither passwords nor tokens', async () => {
+test('keeps the last response after a failed refresh, and stores no password, token or basket', async () => {
   const { client } = visitAsAmara();
   const refused = Object.assign(new Error(), { config: { authorization: 'secret' } });
   client.setQueryData(['WirelessConfigurations', {}], { password: 'secret' });
+  client.setQueryData(['FetchBasket'], { salesSession: 'secret' });
   await client.prefetchQuery({ queryKey: profile, queryFn: () => Promise.reject(refused) });
   await jest.advanceTimersByTimeAsync(1000);
 

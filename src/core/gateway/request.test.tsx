@@ -25,29 +25,54 @@ test.each([
   expect(result.current !== request).toBe(isRedrawn);
 });
 
-test('a late partial response does not replace a newer one', async () => {
-  const standIn = createStandIn();
-  mockFetch(standIn);
-  const store = setupStore();
-  store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('amara') }));
-  const { result } = renderHook(() => useGatewayRequest('query Device { device }'), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  const queryKey = ['Device'];
-  client.setQueryDefaults(queryKey, {
-    queryFn: (caller) => result.current(undefined, caller),
-    retry: false,
-  });
-  client.setQueryData(queryKey, { state: 'online', usage: { today: 1 } });
+describe('a partial response', () => {
+  afterEach(() => jest.restoreAllMocks());
 
-  const partial = { data: { state: 'online', usage: null }, errors: [{ path: ['usage'] }] };
-  standIn.faults.set('gateway', { delay: 50, status: 200, body: partial, times: 1 });
-  client.refetchQueries({ queryKey });
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  const data = { state: 'paused', usage: { today: 2 } };
-  standIn.faults.set('gateway', { status: 200, body: { data } });
-  await client.refetchQueries({ queryKey });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(client.getQueryData(queryKey)).toEqual(data);
+  const queryKey = ['Device'];
+  const last = { state: 'online', usage: { today: 1 } };
+
+  function start() {
+    const standIn = createStandIn();
+    mockFetch(standIn);
+    const store = setupStore();
+    store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('amara') }));
+    const { result } = renderHook(() => useGatewayRequest('query Device { device }'), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+    const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+    client.setQueryDefaults(queryKey, {
+      queryFn: (caller) => result.current(undefined, caller),
+      retry: false,
+    });
+    client.setQueryData(queryKey, last, { updatedAt: 1 });
+    return { standIn, client };
+  }
+
+  const failed = { path: ['usage'] };
+  const refused = { ...failed, extensions: { code: 'FORBIDDEN' } };
+
+  test.each([
+    ['keeps the last data and its age if a field fails', failed, { ...last, state: 'paused' }, 1],
+    ['removes what the customer may no longer see', refused, { state: 'paused', usage: null }, 2],
+  ])('%s', async (_, error, data, updatedAt) => {
+    const { standIn, client } = start();
+    jest.spyOn(Date, 'now').mockReturnValue(2);
+    const partial = { data: { state: 'paused', usage: null }, errors: [error] };
+    standIn.faults.set('gateway', { status: 200, body: partial });
+    await client.refetchQueries({ queryKey });
+    expect(client.getQueryState(queryKey)).toMatchObject({ data, dataUpdatedAt: updatedAt });
+  });
+
+  test('does not replace a newer one if it is late', async () => {
+    const { standIn, client } = start();
+    const partial = { data: { state: 'online', usage: null }, errors: [failed] };
+    standIn.faults.set('gateway', { delay: 50, status: 200, body: partial, times: 1 });
+    client.refetchQueries({ queryKey });
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    const data = { state: 'paused', usage: { today: 2 } };
+    standIn.faults.set('gateway', { status: 200, body: { data } });
+    await client.refetchQueries({ queryKey });
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(client.getQueryData(queryKey)).toEqual(data);
+  });
 });

@@ -1,6 +1,11 @@
 import { type DataLayer, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { OFFLINE_CACHE_KEY } from 'core/gateway/offlineCache';
 import { noopLogger } from 'core/logger/useLogger';
+import {
+  DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
+  SENT_CHANGES,
+} from 'core/session/userStorageKeys';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from 'core/store/corvaneSlice';
@@ -13,6 +18,7 @@ import { jar } from 'platform/cookies/memory';
 import { downloads, savedDownloads } from 'platform/downloads/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { visitor } from 'platform/signIn/memory';
+import { storage, stored } from 'platform/storage/memory';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { mockFetch } from '../../../stand-in/mockFetch';
@@ -64,6 +70,9 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
   expect(jar.get('__Secure-orvoCEsidat02')?.value).toBe(renewed?.accessToken);
   await downloads.save({ url: 'https://www.orvo.example/bill', name: 'bill.pdf' });
+  for (const key of [SENT_CHANGES, OFFLINE_CACHE_KEY, DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW]) {
+    await storage.setItem(key, '{}');
+  }
 
   await session.logout();
   expect(store.getState().user.isAuthenticated).toBe(false);
@@ -75,6 +84,7 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
   });
   expect(jar.size).toBe(0);
   expect(savedDownloads).toEqual([]);
+  expect([...stored.keys()]).toEqual([]);
   expect(queryClient.clear).toHaveBeenCalled();
   expect(count('/revoke')).toBe(1);
 

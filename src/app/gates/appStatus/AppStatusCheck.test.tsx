@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setUser } from 'core/store/userSlice';
 import { changeAppState } from 'platform/appState/memory';
 import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
@@ -86,7 +87,7 @@ test('the queue opens the app automatically, and returns only after another chec
   const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
   // In heavy traffic, fetching the settings may fail too.
   const fetch = jest.spyOn(remoteConfig, 'fetchAndActivate').mockRejectedValue(new Error('busy'));
-  await start({ waiting_room: JSON.stringify(settings) });
+  const { store } = await start({ waiting_room: JSON.stringify(settings) });
 
   for (const [wait, text] of [
     [0, 'Checking place in queue...'],
@@ -104,6 +105,8 @@ test('the queue opens the app automatically, and returns only after another chec
 
   await leaveAndReturn();
   await pass(10 * MINUTE);
+  // Their turn has ended. The app re-renders, and stays open as long as they use it.
+  act(() => void store.dispatch(setUser({ optimizelyId: 'new' })));
   expect(app()).toBeOnTheScreen();
 
   await leaveAndReturn();
