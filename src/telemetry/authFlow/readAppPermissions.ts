@@ -9,17 +9,18 @@ import {
 
 /**
  * Returns the app permissions from the customer's profile, or undefined if that part of the
- * response failed.
+ * response failed. Null means that the gateway has refused the list, so there are no permissions.
  */
 export function readAppPermissions({ identity }: Pick<UserProfileQuery, 'identity'>) {
-  const permissions = identity?.permissions;
-  if (!permissions) return undefined;
+  const answer = identity === null ? null : identity?.permissions;
+  if (answer === undefined) return undefined;
+  const permissions = answer ?? [];
   return {
     canAccessApp: hasPermission(permissions, CAN_ACCESS_KOVA),
     canAccessAppOverride: hasPermission(permissions, CAN_ACCESS_KOVA_OVERRIDE),
     canSignCCA: hasPermission(permissions, CAN_SIGN_CCA),
     canAddRemoveRestoreAddOns: hasPermission(permissions, CAN_ADD_REMOVE_RESTORE_ADD_ONS),
     additionalPermissions: permissions.map(({ id, authorised }) => ({ id, authorised })),
-    isGuest: identity.roles?.includes('guest') ?? false,
+    isGuest: identity?.roles?.includes('guest') ?? false,
   };
 }

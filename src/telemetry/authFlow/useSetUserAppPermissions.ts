@@ -16,7 +16,7 @@ export function useSetUserAppPermissions(enabled = false) {
   const identity = data?.identity;
 
   useEffect(() => {
-    const permissions = enabled && identity && readAppPermissions({ identity });
+    const permissions = enabled ? readAppPermissions({ identity }) : undefined;
     if (permissions) dispatch(setUser(permissions));
   }, [enabled, identity, dispatch]);
 }

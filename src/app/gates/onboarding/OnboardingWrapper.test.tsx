@@ -39,8 +39,16 @@ const reported = (event: string) =>
   emitEvent.mock.calls.filter(([name]) => name === event).map(([, , details]) => details?.message);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
 
+const profile = (body: object) => ({ gateway: { when: 'query UserProfile', status: 200, body } });
+const refused = [{ path: ['identity', 'permissions'], extensions: { code: 'FORBIDDEN' } }];
+
 test.each<[string, Day]>([
   ['without actions', { as: 'tom' }],
+  [
+    'whose permissions are refused',
+    { faults: profile({ data: { me: {}, identity: { permissions: null } }, errors: refused }) },
+  ],
+  ['without an identity', { faults: profile({ data: { me: {}, identity: null } }) }],
   ['with a pending action that has no journey', { as: 'declan' }],
   ['when the pending actions cannot be fetched', { as: 'tom', faults: prime({ status: 503 }) }],
 ])('a customer without access never sees the app: %s', async (_, day) => {
