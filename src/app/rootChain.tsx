@@ -1,3 +1,4 @@
+import { LinkInbox } from 'webPages/links/LinkInbox';
 import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { ConsentLoadingOverlay } from 'account/privacy/ConsentLoadingOverlay';
 import { ConsentScreens } from 'account/privacy/ConsentScreens';
@@ -91,6 +92,8 @@ export const rootChain: readonly Row[] = [
   AirshipProvider,
   // Shows a restart button if a later component fails to render.
   withProps(ErrorBoundary, { save: persistor.flush }),
+  // Keeps links until the gates are open.
+  LinkInbox,
   // The blocking screens can only use the components before this one.
   AppStatusCheck,
   AnalyticsProvider,

@@ -50,6 +50,24 @@ test('does not treat the redirect after a sign-in as a link', async () => {
   expect(calls.log).not.toHaveBeenCalled();
 });
 
+test('opens only the latest link that arrived while a gate was closed, and only once', async () => {
+  launchWith('vedezozaz://app/tab/tv');
+  const { getOpenScreens, getParams, setGateOpen } = await renderSmallApp(useTools);
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
+
+  await setGateOpen(false);
+  await sendLink('vedezozaz://app/article?id=7');
+  await sendLink('vedezozaz://app/article?id=8');
+  await sendLink('vedezozaz://oauth2?code=secret');
+  await setGateOpen(true);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
+  expect(getParams()).toEqual({ id: '8' });
+
+  await setGateOpen(false);
+  await setGateOpen(true);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
+});
+
 test.each([
   ['a sign-in keeps', incrementCustomerNumber, TV_SCREEN],
   ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],

@@ -36,8 +36,8 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const [linking] = useState(() => createLinking(configuration));
-  const { followLink, followPendingLink } = useFollowLinks(container, configuration);
+  const { launchLink, followLink, followPendingLink } = useFollowLinks(container, configuration);
+  const [linking] = useState(() => createLinking(configuration, launchLink));
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);

@@ -1,7 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { noop } from 'helpers/values';
-import { incomingAddresses } from 'platform/incomingAddresses';
 import { Platform } from 'react-native';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { getAddress } from './getAddress';
@@ -13,11 +11,6 @@ import { parseLinkPath } from './parseLinkPath';
 export function parseLink(url: string, configuration: DeeplinkConfiguration) {
   const path = isDeeplinkUrl(url) ? getLinkPath(url) : undefined;
   return path === undefined ? undefined : parseLinkPath(path, configuration);
-}
-
-export async function getLaunchLink() {
-  const url = await incomingAddresses.getLaunchAddress().catch(noop);
-  return url && !isSignInRedirect(url) ? url : null;
 }
 
 /**
@@ -33,11 +26,12 @@ const parseOwnPath = (path: string, configuration: DeeplinkConfiguration) =>
  */
 export const createLinking = (
   config: DeeplinkConfiguration,
+  launchLink: Promise<string | null>,
 ): LinkingOptions<ReactNavigation.RootParamList> => ({
   config,
   prefixes: getDeepLinkPrefixes(),
   filter: isDeeplinkUrl,
-  getInitialURL: getLaunchLink,
+  getInitialURL: () => launchLink,
   // In browsers, the library does not follow later links, so `useFollowLinks` does that on every
   // platform.
   subscribe: () => noop,

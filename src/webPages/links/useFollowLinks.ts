@@ -8,11 +8,20 @@ import { rememberSignOuts } from 'core/session/signInNumber';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
-import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type RefObject,
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { redactAddress, updateObfuscationRules } from 'telemetry/redaction/redactAddress';
-import { getLaunchLink, parseLink } from './createLinking';
+import { parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
+import { LinkInboxContext } from './LinkInbox';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
@@ -21,6 +30,8 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
+  const inbox = use(LinkInboxContext);
+  const [launchLink] = useState(inbox.getLink);
   const pendingLink = useRef<{ action?: NavigationAction; isValid(): boolean }>(undefined);
 
   /**
@@ -28,12 +39,13 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
    * waits until then. A sign-out discards it.
    */
   const followPendingLink = useCallback(() => {
+    const root = container.current?.getRootState();
+    if (!root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
+    inbox.clear();
     const action = pendingLink.current?.isValid() ? pendingLink.current.action : undefined;
-    const root = action && container.current?.getRootState();
-    if (!action || !root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     pendingLink.current = undefined;
-    container.current?.dispatch({ target: root.key, ...action });
-  }, [container]);
+    if (action) container.current?.dispatch({ target: root.key, ...action });
+  }, [container, inbox]);
 
   const followLink = useCallback(
     (url: string) => {
@@ -64,8 +76,8 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
     if (reported) trackAnalyticsDeeplink(reported);
   });
 
-  useEffect(() => void getLaunchLink().then(trackLaunch), []);
+  useEffect(() => void launchLink.then(trackLaunch), [launchLink]);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { followLink, followPendingLink };
+  return { launchLink, followLink, followPendingLink };
 }

@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Listener } from 'telemetry/Listener';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { LinkInbox } from '../LinkInbox';
 import { NavigationContainer } from '../NavigationContainer';
 import { ScreenHookContext, SmallApp } from './SmallApp';
 
@@ -41,7 +42,7 @@ export async function renderSmallApp<Tools>(
     toolsByScreen.set(useRoute().key, useTools());
   }
 
-  const createApp = (hasNavigators: boolean) => (
+  const createApp = ({ isSignedIn = true, isGateOpen = true }) => (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <LoggerContext value={logger}>
@@ -49,7 +50,11 @@ export async function renderSmallApp<Tools>(
             <TargetContext value={target}>
               <ScreenHookContext value={useInScreen}>
                 <QueryClientProvider client={queryClient}>
-                  <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
+                  <LinkInbox>
+                    {isGateOpen && (
+                      <NavigationContainer>{isSignedIn && <SmallApp />}</NavigationContainer>
+                    )}
+                  </LinkInbox>
                 </QueryClientProvider>
               </ScreenHookContext>
             </TargetContext>
@@ -58,13 +63,14 @@ export async function renderSmallApp<Tools>(
       </SafeAreaProvider>
     </Provider>
   );
-  const { rerender } = render(createApp(isSignedIn));
+  const { rerender } = render(createApp({ isSignedIn }));
   await act(async () => {});
 
   return {
     store,
     calls,
-    setSignedIn: (is: boolean) => act(async () => rerender(createApp(is))),
+    setSignedIn: (is: boolean) => act(async () => rerender(createApp({ isSignedIn: is }))),
+    setGateOpen: (is: boolean) => act(async () => rerender(createApp({ isGateOpen: is }))),
     /** Runs an action from the open screen. */
     run: (action: (tools: Tools) => void) =>
       act(async () => {

@@ -1,0 +1,65 @@
+import { useAirshipContext } from 'core/push/useAirshipContext';
+import { rememberSignOuts } from 'core/session/signInNumber';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
+import { noop } from 'helpers/values';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import {
+  createContext,
+  type PropsWithChildren,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
+
+const getNone = async () => null;
+
+async function getLaunchLink() {
+  const url = await incomingAddresses.getLaunchAddress().catch(noop);
+  return url && !isSignInRedirect(url) ? url : null;
+}
+
+/** Returns a function that returns the link until the customer signs out. */
+function keep(link: string | Promise<string | null>) {
+  const isValid = rememberSignOuts();
+  return async () => (isValid() ? link : null);
+}
+
+function createInbox() {
+  let getLatest = keep(getLaunchLink());
+  return {
+    /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
+    getLink: () => getLatest(),
+    setLink(url: string) {
+      getLatest = keep(url);
+    },
+    /** Call this once the tabs are open, because the navigation container then opens each link. */
+    clear() {
+      getLatest = getNone;
+    },
+  };
+}
+
+export const LinkInboxContext = createContext({
+  getLink: getNone as () => Promise<string | null>,
+  clear: noop,
+});
+
+/**
+ * Keeps the latest link until the app can open it. While a gate is closed, there is no navigation
+ * container that could.
+ */
+export function LinkInbox({ children }: PropsWithChildren) {
+  const [inbox] = useState(createInbox);
+  const { setPushDeeplinkUrl } = useAirshipContext();
+
+  const receive = useEffectEvent((url: string) => {
+    if (isSignInRedirect(url)) return;
+    inbox.setLink(url);
+    // The link of a push message waits too. Otherwise, it would open on top of this newer one.
+    setPushDeeplinkUrl();
+  });
+  // A layout effect subscribes before the navigation container does, which may clear the link.
+  useLayoutEffect(() => incomingAddresses.subscribe(receive), []);
+
+  return <LinkInboxContext value={inbox}>{children}</LinkInboxContext>;
+}
