@@ -59,6 +59,26 @@ test('the waiting time continues after a reload, and then the customer can sign 
   await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
 });
 
+test('the waiting room waits until the customer has finished a payment', async ({
+  page,
+  operator,
+}) => {
+  await enterAs('Carys', page);
+  await page.goto('/bill/pay');
+  const payment = page.frameLocator('iframe');
+  await payment.getByText('Straight from your bank').click();
+
+  const queue = { enabled: true, waitTimeMins: 10, exemptTimeMins: 15, message: 'Nearly there' };
+  operator.standIn.remoteConfig.set({ waiting_room: JSON.stringify(queue) });
+  // Carys approves the payment in her bank's app.
+  await comeBackLater(page);
+  await page.clock.fastForward(60_000);
+  await expect(payment.getByLabel('Straight from your bank')).toBeChecked();
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(heading(page, 'Nearly there')).toBeVisible();
+});
+
 test('a hub under maintenance shows a message, and the other hubs keep their screens', async ({
   page,
   operator,

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Change, findLostChange, makeChange, type Outcome } from './makeChange';
 import { readChange } from './storedChanges';
 
-const getChangeKey = (name: string) => ['change', name];
+const getChangeKey = (name?: string) => (name ? ['change', name] : ['change']);
 
 type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /**
@@ -16,8 +16,11 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   onError?: (failure: unknown, variables: Variables) => unknown;
 };
 
-/** True while a change with this name is being made, also by another component. */
-export const useIsChanging = (name: string) =>
+/**
+ * True while a change with this name is being made, also by another component. Without a name, any
+ * change counts.
+ */
+export const useIsChanging = (name?: string) =>
   useIsMutating({ mutationKey: getChangeKey(name) }) > 0;
 
 /**

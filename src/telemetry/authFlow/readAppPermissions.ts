@@ -11,7 +11,7 @@ import {
  * Returns the app permissions from the customer's profile, or undefined if that part of the
  * response failed. Null means that the gateway has refused the list, so there are no permissions.
  */
-export function readAppPermissions({ identity }: Pick<UserProfileQuery, 'identity'>) {
+export function readAppPermissions({ identity }: Partial<UserProfileQuery>) {
   const answer = identity === null ? null : identity?.permissions;
   if (answer === undefined) return undefined;
   const permissions = answer ?? [];

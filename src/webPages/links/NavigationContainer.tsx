@@ -5,14 +5,16 @@ import {
   type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
+import { addTask, updateOpenTasks } from 'core/session/openTasks';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
 import { forgetAddress } from './forgetAddress';
+import { hasOpenedScreen } from './hasOpenedScreen';
 import { getTabAction } from './screensInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
@@ -42,7 +44,17 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);
 
+  useEffect(
+    () =>
+      addTask(() => {
+        const state = container.current?.getRootState();
+        return !!state && hasOpenedScreen(state);
+      }),
+    [container],
+  );
+
   function updateRoute() {
+    updateOpenTasks();
     previousRoute.current = container.getCurrentRoute()?.name;
     followPendingLink();
   }

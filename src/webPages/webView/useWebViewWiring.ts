@@ -27,6 +27,7 @@ import { useNavigationStateChange } from './useNavigationStateChange';
 import { usePageState } from './usePageState';
 import { useRefusedPage } from './useRefusedPage';
 import { useStableHandler } from './useStableHandler';
+import { useUninterruptedPage } from './useUninterruptedPage';
 import { useVisitorAddress } from './useVisitorAddress';
 
 // For errors below this status, the site shows a page of its own, which explains more than the app
@@ -64,6 +65,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     setOpenUri(shownUri);
     page.reset();
   }
+  useUninterruptedPage(view === 'page' && !page.isMissing);
 
   const recoverWith = (command: 'goBack' | 'reload') => () => {
     page.clearFailure();

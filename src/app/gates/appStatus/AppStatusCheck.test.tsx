@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useChange } from 'core/changes/useChange';
+import { addTask } from 'core/session/openTasks';
 import { setUser } from 'core/store/userSlice';
 import { changeAppState } from 'platform/appState/memory';
 import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
+import type { ReactNode } from 'react';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
@@ -13,16 +16,34 @@ const MINUTE = 60_000;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const app = () => screen.queryByText('The app');
 
-async function start(values: object = {}, options?: Parameters<typeof renderInApp>[1]) {
+async function start(
+  values: object = {},
+  options?: Parameters<typeof renderInApp>[1],
+  screens?: ReactNode,
+) {
   Object.assign(remoteValues, values);
   const started = renderInApp(
     <AppStatusCheck>
       <Text>The app</Text>
+      {screens}
     </AppStatusCheck>,
     options,
   );
   await pass(0);
   return started;
+}
+
+/** Functions that end what the customer is in the middle of. */
+const endings: (() => void)[] = [];
+
+function WifiForm() {
+  const { mutate } = useChange({
+    name: 'Wi-Fi',
+    prepare: async () => 'password',
+    send: () => new Promise<void>((resolve) => endings.push(resolve)),
+    isMade: async () => false,
+  });
+  return <Text onPress={() => mutate()}>Save</Text>;
 }
 
 async function leaveAndReturn() {
@@ -113,6 +134,51 @@ test('the queue opens the app automatically, and returns only after another chec
   await pass(1000);
   await pass(1000);
   expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
+});
+
+describe('while the customer is in the middle of something', () => {
+  const begin = {
+    'a task': () => endings.push(addTask(() => true)),
+    'a change': () => fireEvent.press(screen.getByText('Save')),
+  };
+  const end = () => act(async () => endings.pop()?.());
+
+  async function startWith(task: keyof typeof begin) {
+    await start({}, {}, <WifiForm />);
+    await act(async () => void begin[task]());
+    remoteValues.show_maintenance_mode = true;
+    await leaveAndReturn();
+    await pass(20_000);
+    expect(app()).toBeOnTheScreen();
+  }
+
+  test.each(['a task', 'a change'] as const)(
+    'a gate does not close until %s ends',
+    async (task) => {
+      await startWith(task);
+      await end();
+      await pass(1000);
+      expect(app()).toBeOnTheScreen();
+      await pass(2000);
+      await screen.findByText('Back soon');
+    },
+  );
+
+  test('a gate stays open for the next task, and if there is no reason left to close', async () => {
+    await startWith('a task');
+    await end();
+    await pass(1000);
+    act(() => void begin['a task']());
+    await pass(MINUTE);
+    expect(app()).toBeOnTheScreen();
+
+    jest.spyOn(remoteConfig, 'fetchAndActivate').mockImplementation(async () => {
+      remoteValues.show_maintenance_mode = false;
+    });
+    await end();
+    await pass(MINUTE);
+    expect(app()).toBeOnTheScreen();
+  });
 });
 
 test('a customer who joined the queue with a fast clock waits no longer than the others', async () => {

@@ -3,6 +3,7 @@ import { type FallbackProps, loadLater } from 'design/navigation/loadLater';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { PropsWithChildren } from 'react';
+import { useGate } from '../useGate';
 import { useAppStatus } from './useAppStatus';
 import { useAppStatusCheck } from './useAppStatusCheck';
 import { useReduceMotion } from './useReduceMotion';
@@ -29,8 +30,8 @@ const blockingKeys = {
  * why not.
  */
 export function AppStatusCheck({ children }: PropsWithChildren) {
-  const status = useAppStatus();
   const { setAppStatusWithCheck } = useAppStatusCheck();
+  const status = useGate(useAppStatus(), 'launchApp', setAppStatusWithCheck);
   useReduceMotion();
 
   if (status === 'launchApp') return children;

@@ -5,6 +5,7 @@ import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { IsLookingUpPartyId } from '../../accountLinking/useLookUpPartyId';
+import { useGate } from '../useGate';
 import { AccessDenied } from './AccessDenied';
 import type { OnboardingStep } from './decideOnboarding';
 import { EmailMismatchScreen } from './EmailMismatchScreen';
@@ -48,5 +49,5 @@ export function OnboardingWrapper({ children }: PropsWithChildren) {
     emailMismatch: <EmailMismatchScreen setSeenEmailMismatchScreen={setSeenEmailMismatchScreen} />,
     app: <IsLookingUpPartyId value={isLookingUpPartyId}>{children}</IsLookingUpPartyId>,
   };
-  return screens[step];
+  return screens[useGate(step, 'app')];
 }
