@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth, clearPartyId } from 'core/store/authSlice';
+import { changeAppState } from 'platform/appState/memory';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
@@ -24,13 +25,13 @@ function App() {
 type Day = Parameters<typeof renderInApp>[1] & { faults?: Record<string, Fault> };
 
 function start({ faults = {}, ...options }: Day) {
-  const standIn = createStandIn();
+  const { standIn = createStandIn() } = options;
   for (const [service, fault] of Object.entries(faults)) standIn.faults.set(service, fault);
   return renderInApp(
     <OnboardingWrapper>
       <App />
     </OnboardingWrapper>,
-    { standIn, spies: { emitEvent }, ...options },
+    { spies: { emitEvent }, ...options, standIn },
   );
 }
 
@@ -113,6 +114,17 @@ test.each([{ data: null }, { data: { identity: null } }])(
     expect(opened).not.toHaveBeenCalled();
   },
 );
+
+test('a customer who has verified their email address elsewhere can use the app when they return', async () => {
+  const standIn = createStandIn();
+  const { store } = start({ as: 'priya', standIn });
+  await waitFor(() => expect(store.getState().user.actions).toHaveLength(1));
+  expect(opened).not.toHaveBeenCalled();
+  standIn.personas.find('priya')?.pendingActions.splice(0);
+  act(() => changeAppState(false));
+  act(() => changeAppState(true));
+  expect(await screen.findByText('The app')).toBeOnTheScreen();
+});
 
 describe('a missing party id', () => {
   test.each([

@@ -6,7 +6,8 @@ import { useAppSelector } from 'core/store';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
-import { useState } from 'react';
+import { appState } from 'platform/appState';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { useProfileDeadline } from '../useProfileDeadline';
@@ -69,6 +70,17 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       !!emailAlias?.email &&
       identityEmailFromToken !== emailAlias.email,
   });
+
+  // The customer may have verified their email address on another device. The permissions must load
+  // before the actions, because the journey closes as soon as there are no actions left.
+  const checkJourney = useEffectEvent(async () => {
+    await profile.refetch();
+    fetchPrimeActions.mutate({});
+  });
+  const isInJourney = step === 'legacyJourney' || step === 'kexJourney';
+  useEffect(() => {
+    if (isInJourney) return appState.subscribe((isActive) => void (isActive && checkJourney()));
+  }, [isInJourney]);
 
   return { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen };
 }
