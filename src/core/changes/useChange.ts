@@ -1,4 +1,5 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { offerSignIn } from 'core/session/endedSession';
 import { SignedOut } from 'core/session/sendForCustomer';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Change, findLostChange, makeChange, type Outcome } from './makeChange';
@@ -61,8 +62,11 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
     ...common,
     mutationFn: (variables: Variables) => makeChange(change, variables, () => setIsChecking(true)),
     onSuccess: (outcome) => onSuccess?.(outcome),
-    onError: (failure, variables) =>
-      failure instanceof SignedOut ? undefined : onError?.(failure, variables),
+    onError(failure, variables) {
+      if (failure instanceof SignedOut) return;
+      offerSignIn();
+      return onError?.(failure, variables);
+    },
   });
 
   const { mutate: search } = useMutation({

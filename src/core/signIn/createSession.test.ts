@@ -2,6 +2,8 @@ import { type DataLayer, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
 import { OFFLINE_CACHE_KEY } from 'core/gateway/offlineCache';
 import { noopLogger } from 'core/logger/useLogger';
+import { offerSignIn } from 'core/session/endedSession';
+import { addTask } from 'core/session/openTasks';
 import {
   DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
   SENT_CHANGES,
@@ -262,18 +264,39 @@ test('signs in without the analytics id if that is not available in time', async
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('offers a new sign-in once if the refresh token is rejected', async () => {
+test('if the refresh token is rejected, offers a new sign-in once a day and whenever one is needed', async () => {
   const { session, standIn, store } = start();
   const isSignedIn = () => store.getState().user.isAuthenticated;
+  const choose = (answer: string) =>
+    shownAlerts
+      .at(-1)
+      ?.buttons?.find(({ text }) => text === answer)
+      ?.onPress?.();
+  const countAlerts = async () => {
+    await expect(session.refresh()).rejects.toMatchObject({ code: 'token_refresh_failed' });
+    return shownAlerts.length;
+  };
   await session.login();
+  expect(offerSignIn()).toBe(false);
   standIn.sessions.clear();
   shownAlerts.length = 0;
 
-  for (const _ of ['first', 'second']) {
-    await expect(session.refresh()).rejects.toMatchObject({ code: 'token_refresh_failed' });
-  }
-  expect([isSignedIn(), shownAlerts.length]).toEqual([true, 1]);
-  await shownAlerts[0]?.buttons?.find(({ text }) => text === 'Sign in')?.onPress?.();
+  const closeForm = addTask(() => true);
+  expect(await countAlerts()).toBe(0);
+  closeForm();
+  expect(await countAlerts()).toBe(1);
+  expect(await countAlerts()).toBe(1);
+  choose('Not now');
+  expect(await countAlerts()).toBe(1);
+  expect(offerSignIn()).toBe(true);
+  expect(shownAlerts).toHaveLength(2);
+  choose('Not now');
+
+  const tomorrow = Date.now() + 24 * 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  expect(await countAlerts()).toBe(3);
+  clock.mockRestore();
+  await choose('Sign in');
   expect(isSignedIn()).toBe(false);
 
   // With this setting, the sign-out does not wait for the customer's answer.
@@ -281,7 +304,9 @@ test('offers a new sign-in once if the refresh token is rejected', async () => {
   await session.login();
   standIn.sessions.clear();
   expect(await session.refresh()).toBeUndefined();
-  expect([isSignedIn(), shownAlerts.length]).toEqual([false, 2]);
+  expect([isSignedIn(), shownAlerts.length]).toEqual([false, 4]);
+  await choose('Sign in');
+  expect(isSignedIn()).toBe(true);
 });
 
 test('signs out even if the provider or one of the steps fails', async () => {

@@ -1,4 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { endSession, offerSignIn, resumeSession } from 'core/session/endedSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { setAuth } from 'core/store/authSlice';
@@ -6,8 +7,8 @@ import { describeFailure } from 'helpers/describeFailure';
 import { signIn } from 'platform/signIn';
 import type { TokenSet } from 'platform/signIn/port';
 import { authorisation } from './authorisation';
+import { login } from './login';
 import { shouldRefreshErrorForceLogout } from './loginErrors';
-import { offerNewSignIn } from './offerNewSignIn';
 import { revokeNowOrLater } from './revoke';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 import { updateCookies } from './updateCookies';
@@ -28,6 +29,12 @@ export async function refresh(
     return undefined;
   }
 
+  function signInAgain() {
+    if (isSameSignIn()) return logout();
+    // The customer has been signed out in the meantime, and the login screen is already open.
+    return tools.store.getState().user.isAuthenticated ? undefined : login(tools);
+  }
+
   if (!refreshToken) return forceLogout('Forced user logout due to missing refresh token.');
 
   try {
@@ -36,6 +43,7 @@ export async function refresh(
       if (tokens.refreshToken) await revokeNowOrLater(tools, tokens.refreshToken);
       return undefined;
     }
+    resumeSession();
     tools.store.dispatch(setAuth({ oAuth2Tokens: tokens }));
     tools.save();
     await updateCookies(tokens).catch((failure) =>
@@ -49,8 +57,9 @@ export async function refresh(
     const error = describeFailure(failure);
     emitAuthError(tools, location, { error, message: error.message });
     if (!shouldRefreshErrorForceLogout(failure)) throw failure;
-    offerNewSignIn(refreshToken, () => isSameSignIn() && logout());
+    endSession({ isCurrent: isSameSignIn, signInAgain });
     if (KovaRemoteConfig.FEATURE_FLAG_AUTO_LOGOUT_ON_REFRESH_TOKEN_ROTATION_FAILURE) {
+      offerSignIn();
       return forceLogout('Forced user logout due to failed refresh token rotation');
     }
     throw failure;

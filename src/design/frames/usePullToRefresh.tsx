@@ -1,3 +1,4 @@
+import { offerSignIn } from 'core/session/endedSession';
 import { useCooldown } from 'design/press';
 import { useState } from 'react';
 import { RefreshControl } from './RefreshControl';
@@ -21,6 +22,7 @@ export function usePullToRefresh(refresh?: () => unknown) {
       // The failed request has already been logged. Keep the current content.
     } finally {
       setIsRefreshing(false);
+      offerSignIn();
     }
   };
 

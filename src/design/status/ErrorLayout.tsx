@@ -1,4 +1,6 @@
 import { errors } from 'config/copy/errors';
+import { offerSignIn } from 'core/session/endedSession';
+import { useEffect } from 'react';
 import { StatusLayout, type StatusLayoutProps } from './StatusLayout';
 import { useErrorReport } from './useErrorReport';
 import { useHelpId } from './useHelpId';
@@ -21,6 +23,7 @@ export function ErrorLayout({
 }: Props) {
   const { revealedHelpId, toggleHelpId } = useHelpId();
   useErrorReport(error, errorFromBoundary);
+  useEffect(() => void offerSignIn(), []);
 
   return (
     <StatusLayout

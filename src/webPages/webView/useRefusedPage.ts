@@ -1,5 +1,5 @@
+import { offerSignIn } from 'core/session/endedSession';
 import { useOAuth2 } from 'core/session/useOAuth2';
-import { noop } from 'helpers/values';
 import type { HttpError, WebFrameHandle } from 'platform/webFrame/port';
 import { type RefObject, useRef } from 'react';
 import { openAgainScript } from './bridge/scripts';
@@ -31,7 +31,7 @@ export function useRefusedPage(frame: RefObject<WebFrameHandle | null>) {
       const mayNeedToken = url !== lastRefused.current && !page.current.hasNewCookies;
       lastRefused.current = url;
       update({ isRefused: true });
-      if (mayNeedToken) refresh().catch(noop);
+      if (mayNeedToken) refresh().catch(offerSignIn);
     },
     noteNewCookies: () => update({ hasNewCookies: true }),
   };

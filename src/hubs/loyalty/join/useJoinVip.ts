@@ -13,6 +13,7 @@ import {
 } from 'core/operations/loyaltyRegistration.generated';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { useVipStatusQuery, type VipStatusQuery } from 'core/operations/vipStatus.generated';
+import { offerSignIn } from 'core/session/endedSession';
 import { ScreenNames } from 'helpers/screens';
 import { showAlert } from 'platform/alert';
 import { useLaunchNavigation } from './useLaunchNavigation';
@@ -63,6 +64,6 @@ export function useJoinVip() {
       // If the modal has been closed, the new membership only appears on the VIP hub.
       if (isFocused()) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
     },
-    onError: () => showAlert(joinVIP.failed.title, joinVIP.failed.body),
+    onError: () => offerSignIn() || showAlert(joinVIP.failed.title, joinVIP.failed.body),
   });
 }

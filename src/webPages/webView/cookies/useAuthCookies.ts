@@ -1,6 +1,6 @@
+import { offerSignIn } from 'core/session/endedSession';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppSelector } from 'core/store';
-import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -45,7 +45,7 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   // arrives.
   const replaceExpiredToken = useEffectEvent(async () => {
     if (cookiesReady || !current || !hasExpired(getState())) return;
-    await within(LONGEST_WAIT, refresh()).catch(noop);
+    await within(LONGEST_WAIT, refresh()).catch(offerSignIn);
   });
   const setUp = useEffectEvent(async (address: string, authCookiesText: string) => {
     const isFirstPage = !cookiesReady;

@@ -2,6 +2,7 @@ import { errors } from 'config/copy/homeWifi/errors';
 import { type Change, ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
 import { isResultUnknown } from 'core/gateway/failures';
+import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { LONGEST_CHECK, LONGEST_RESTART } from 'helpers/timeLimits';
@@ -97,6 +98,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   }
 
   const showFailure: Step<{ error: unknown }> = ({ error, navigation }) =>
+    offerSignIn() ||
     showAlert(navigation.isFocused() ? alert.heading : failure, explain(error) ?? alert.body, [
       { text: alert.cta },
     ]);

@@ -1,0 +1,52 @@
+import { sessionEnded as texts } from 'config/copy/signIn';
+import { isSameDay } from 'date-fns/isSameDay';
+import { noop } from 'helpers/values';
+import { showAlert } from 'platform/alert';
+import { isCustomerBusy } from './openTasks';
+
+type EndedSession = {
+  /** False once the customer has signed out. */
+  isCurrent(): boolean;
+  signInAgain(): unknown;
+};
+
+let ended: EndedSession | undefined;
+let isOffered = false;
+let declinedAt = 0;
+
+/**
+ * Call this when something that the customer has asked for has failed. If that is because their
+ * session has ended, offers to sign in again and returns true.
+ */
+export function offerSignIn(): boolean {
+  if (!ended?.isCurrent()) return false;
+  if (isOffered) return true;
+
+  isOffered = true;
+  const { signInAgain } = ended;
+  const answerWith = (act: () => unknown) => () => {
+    isOffered = false;
+    declinedAt = Date.now();
+    return act();
+  };
+  showAlert(texts.title, texts.body, [
+    { text: texts.laterButton, style: 'cancel', onPress: answerWith(noop) },
+    { text: texts.signInButton, onPress: answerWith(signInAgain) },
+  ]);
+  return true;
+}
+
+/**
+ * Call this each time the provider rejects the refresh token. The app still shows stored data, so
+ * the customer can decline to sign in. Reminds them once a day, but not in the middle of something.
+ */
+export function endSession(session: EndedSession) {
+  if (!ended?.isCurrent()) declinedAt = 0;
+  ended = session;
+  if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
+}
+
+/** Call this when the provider accepts a refresh token. */
+export function resumeSession() {
+  ended = undefined;
+}
