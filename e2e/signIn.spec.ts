@@ -75,6 +75,27 @@ test('a customer stays signed in if the page is reloaded during a token refresh'
   await seeTabs(page, 6);
 });
 
+test('a customer whose session has ended can look around, and is asked to sign in when they need it', async ({
+  page,
+  operator: { standIn },
+}) => {
+  const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name });
+  await signInAs('Amara', page);
+  await seeTabs(page, 6);
+  await page.getByRole('tab', { name: 'Broadband' }).click();
+  const openSettings = page.getByRole('button', { name: /WiFi\s*settings/ });
+  await expect(openSettings).toBeVisible();
+
+  const body = { error: 'invalid_grant' };
+  standIn.faults.set('identity', { status: 400, body, when: 'grant_type=refresh_token' });
+  standIn.sessions.expireAccessTokens();
+  await page.reload();
+  await answer('Not now').click();
+  await openSettings.click();
+  await answer('Sign in').click();
+  await expect(login(page)).toBeVisible();
+});
+
 test('signing out is final and revokes the token, even if the app is closed at once', async ({
   page,
   context,
