@@ -6,21 +6,23 @@ import { useEffect, useEffectEvent, useState } from 'react';
  * Milliseconds. Some tasks close one screen before they open the next. Also gives the customer time
  * to see that what they have just done was successful.
  */
-export const PAUSE_AFTER_TASK = 3000;
+const PAUSE_AFTER_TASK = 3000;
 
 /**
  * Returns `status`, but lets a gate close only between things: while the customer is in the middle
- * of something or a change is in flight, an open gate stays open. Before a gate closes late,
- * `recheck` fetches the current status, because the reason may be gone.
+ * of something or a change is in flight, an open gate stays open. Without `open`, every new status
+ * waits. Before a gate closes late, `recheck` fetches the status again, because the reason may be
+ * gone.
  */
-export function useGate<Status>(status: Status, open: Status, recheck = async () => {}): Status {
+export function useGate<Status>(status: Status, open?: Status, recheck = async () => {}): Status {
   const isChanging = useIsChanging();
   const isBusy = useIsCustomerBusy() || isChanging;
   const [wasBusy, setWasBusy] = useState(false);
   if (isBusy && !wasBusy) setWasBusy(true);
 
   const [shown, setShown] = useState(status);
-  const next = shown === open && (isBusy || wasBusy) ? open : status;
+  const mustWait = open === undefined || shown === open;
+  const next = mustWait && (isBusy || wasBusy) ? shown : status;
   if (next !== shown) setShown(next);
 
   const endTask = useEffectEvent(async (isSamePause: () => boolean) => {

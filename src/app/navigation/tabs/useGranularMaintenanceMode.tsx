@@ -1,6 +1,7 @@
 import { type HubMaintenance, readGranularMaintenance, useRemoteSetting } from 'config/remote';
 import { loadScreen } from 'design/navigation';
 import { type ComponentType, useMemo } from 'react';
+import { useGate } from '../../gates/useGate';
 
 export type TabScreens = Record<
   'HomeTab' | 'TvTab' | 'BroadbandTab' | 'MobileTab' | 'ProtectTab' | 'SmartHomeTab' | 'VipTab',
@@ -16,7 +17,7 @@ const unlessInMaintenance = (entry: HubMaintenance, Hub: ComponentType): Compone
   entry.maintenanceModeEnabled ? () => <GranularMaintenanceMode screen={entry} /> : Hub;
 
 function useGranularMaintenanceConfig() {
-  const text = useRemoteSetting('GRANULAR_MAINTENANCE_MODE');
+  const text = useGate(useRemoteSetting('GRANULAR_MAINTENANCE_MODE'));
   return useMemo(() => readGranularMaintenance(text), [text]);
 }
 
