@@ -1,4 +1,4 @@
-import { useIsChanging } from 'core/changes/useChange';
+import { useIsChanging } from 'core/changes/useIsChanging';
 import { useIsCustomerBusy } from 'core/session/openTasks';
 import { useEffect, useEffectEvent, useState } from 'react';
 

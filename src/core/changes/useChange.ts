@@ -1,11 +1,10 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { offerSignIn } from 'core/session/endedSession';
 import { SignedOut } from 'core/session/sendForCustomer';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Change, findLostChange, makeChange, type Outcome } from './makeChange';
 import { readChange } from './storedChanges';
-
-const getChangeKey = (name?: string) => (name ? ['change', name] : ['change']);
+import { getChangeKey, useIsChanging } from './useIsChanging';
 
 type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /**
@@ -16,13 +15,6 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /** Not called after a sign-out. */
   onError?: (failure: unknown, variables: Variables) => unknown;
 };
-
-/**
- * True while a change with this name is being made, also by another component. Without a name, any
- * change counts.
- */
-export const useIsChanging = (name?: string) =>
-  useIsMutating({ mutationKey: getChangeKey(name) }) > 0;
 
 /**
  * Makes a change for the customer, once and from current data. All components that use the same

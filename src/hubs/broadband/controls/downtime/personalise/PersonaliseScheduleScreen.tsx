@@ -2,7 +2,7 @@ import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, SectionText } from 'content/pod';
-import { useIsChanging } from 'core/changes/useChange';
+import { useIsChanging } from 'core/changes/useIsChanging';
 import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';

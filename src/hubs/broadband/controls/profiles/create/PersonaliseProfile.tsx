@@ -1,7 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
-import { useIsChanging } from 'core/changes/useChange';
+import { useIsChanging } from 'core/changes/useIsChanging';
 import { AboveKeyboard } from 'design/frames';
 import { Section } from 'design/press';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
