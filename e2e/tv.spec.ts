@@ -103,7 +103,7 @@ test('offers load when Amara scrolls to them, and Back returns to the same posit
   await expect(page.getByRole('tab', { name: /^Home/ })).toBeVisible();
 
   await page.goBack();
-  await expect(offers).toHaveCount(5);
+  await expect(offers).toHaveText(['discovery+', 'Hayu']);
   expect(await findSpot()).toBe(spot);
 });
 
