@@ -46,6 +46,12 @@ test.each<[string, string, object?]>([
     { fromDeeplink: 'fromDeeplink' },
   ],
   [
+    `${site}/app/mobile/stashpot/?dcmp=mail`,
+    ScreenNames.STASHPOT_ROLL_DATA_MODAL,
+    { fromDeeplink: 'fromDeeplink', dcmp: 'mail' },
+  ],
+  ['vedezozaz://setup?dcmp=mail', ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, { dcmp: 'mail' }],
+  [
     `${site}/app/pdp/MOV_COMP/Orvo%20Cinema`,
     ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN,
     { reference: 'MOV_COMP', pdpTitle: 'Orvo Cinema' },

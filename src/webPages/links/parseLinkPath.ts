@@ -14,6 +14,13 @@ const rewrites = new Map([
   ['app/mobile/stashpot', 'app/mobile/stashpot/fromDeeplink'],
 ]);
 
+function rewrite(path: string) {
+  // Links in emails have a query, such as "?dcmp=mail".
+  const place = path.replace(/\/?([?#].*)?$/, '');
+  const target = rewrites.get(place);
+  return target ? target + path.slice(place.length) : filterAndRestructureDeeplink(path);
+}
+
 /**
  * Returns the navigation state for a link's path, or undefined if it opens nothing. The path has no
  * leading slash.
@@ -24,8 +31,7 @@ export function parseLinkPath(incoming: string, configuration: DeeplinkConfigura
     handleBranchDeeplink(path);
     return undefined;
   }
-  const target = rewrites.get(path) ?? filterAndRestructureDeeplink(path);
-  return getStateFromPath(cleanUp(target), configuration);
+  return getStateFromPath(cleanUp(rewrite(path)), configuration);
 }
 
 /**
