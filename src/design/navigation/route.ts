@@ -19,6 +19,8 @@ export type Route = {
   component: Screen;
   options?: StackNavigationOptions | GetOptions;
   initialParams?: object;
+  /** When this key changes, the navigator closes the screen. */
+  navigationKey?: string;
 };
 
 /** The props of each hub's stack: the screens that can open on top of any hub. */

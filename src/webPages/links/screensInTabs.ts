@@ -8,6 +8,8 @@ const screensInTabs: Record<string, readonly string[]> = {
   [ScreenNames.BROADBAND_NAVIGATOR]: [
     ScreenNames.BROADBAND_HUB_SCREEN,
     ScreenNames.BROADBAND_SCREEN,
+    ScreenNames.BROADBAND_FULL_FIBRE,
+    ScreenNames.BROADBAND_PROSPECT_GAMING,
     ScreenNames.CORV_SCREEN_NAVIGATOR,
     ScreenNames.CORV_POD_NAVIGATOR,
     ScreenNames.CORV_ONBOARDING_NAVIGATOR,

@@ -8,6 +8,7 @@ import { createStandIn } from '../../../../stand-in/createStandIn';
 import { BroadbandNavigator } from './BroadbandNavigator';
 
 const { BROADBAND_HUB_SCREEN: hub, BROADBAND_PROSPECT_SCREEN_NATIVE: salesPage } = ScreenNames;
+const { BROADBAND_FULL_FIBRE: fullFibre, BROADBAND_PROSPECT_GAMING: gaming } = ScreenNames;
 
 const permitted = (authorised: boolean) => ({
   additionalPermissions: [{ id: CAN_ACCESS_KOVA_BB_SCREEN, authorised }],
@@ -39,13 +40,24 @@ test('chooses the first screen once the permissions are known, and then keeps it
   expect(place()).toBe(hub);
 });
 
+test.each([
+  ['amara', hub, fullFibre, fullFibre],
+  ['amara', hub, gaming, gaming],
+  ['jamie', salesPage, hub, salesPage],
+])('for %s on %s, a link to %s leads to %s', async (as, first, link, opened) => {
+  const { navigation, place, arrivesAt } = open({ as, user: permitted(true) });
+  await arrivesAt(first);
+  act(() => navigation.navigate(link));
+  expect(place()).toBe(opened);
+});
+
 test('the hub replaces the sales page as soon as the customer has bought broadband', async () => {
   const { queryClient, persona, navigation, arrivesAt } = open({
     as: 'jamie',
     user: permitted(true),
   });
   await arrivesAt(salesPage);
-  act(() => navigation.navigate(ScreenNames.BROADBAND_FULL_FIBRE));
+  act(() => navigation.navigate(fullFibre));
   persona.me.portfolio = { ...persona.me.portfolio, broadband: true };
   await refetchAll(queryClient);
   await arrivesAt(hub);

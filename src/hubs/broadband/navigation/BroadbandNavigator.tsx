@@ -16,7 +16,13 @@ import { onboardingRoute } from './onboardingRoute';
 import { podRoute } from './podRoute';
 import { useFirstBroadbandScreen } from './useFirstBroadbandScreen';
 
-const salesPages: Route[] = [
+/** The first screen is the hub, or the sales page of the customer's country. */
+const firstScreens: Route[] = [
+  {
+    name: ScreenNames.BROADBAND_HUB_SCREEN,
+    component: BroadbandHubScreen,
+    options: { title: 'Broadband' },
+  },
   {
     name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI,
     component: loadScreen(
@@ -33,6 +39,9 @@ const salesPages: Route[] = [
     ),
     options: { title: 'Broadband' },
   },
+];
+
+const salesPages: Route[] = [
   {
     name: ScreenNames.BROADBAND_PROSPECT_GAMING,
     component: loadScreen(() => import('../sales/gaming/GamingScreen'), 'GamingScreen'),
@@ -58,12 +67,6 @@ const BroadbandScreen = loadScreen(
   'BroadbandScreen',
 );
 
-const hubScreen: Route = {
-  name: ScreenNames.BROADBAND_HUB_SCREEN,
-  component: BroadbandHubScreen,
-  options: { title: 'Broadband' },
-};
-
 const homeWifiFlows: Route[] = [
   {
     name: ScreenNames.CORV_SCREEN_NAVIGATOR,
@@ -82,18 +85,17 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
       {firstScreen ? (
         <CorvaneProvider>
           <RouteStack
-            // A stack keeps its first `initialRouteName`, so the hub needs a new one.
-            key={firstScreen}
-            initialRouteName={firstScreen}
             routes={[
-              // Without these routes, no back button returns to the sales pages after a purchase.
-              ...(firstScreen === ScreenNames.BROADBAND_HUB_SCREEN ? [] : salesPages),
+              // Links to another first screen open this one. So nobody sees the hub without
+              // broadband.
+              ...firstScreens.filter(({ name }) => name === firstScreen),
+              // After a purchase, the new key closes the sales pages, and the hub opens.
+              ...salesPages.map((page) => ({ ...page, navigationKey: firstScreen })),
               {
                 name: ScreenNames.BROADBAND_SCREEN,
                 component: BroadbandScreen,
                 initialParams: { refetchProfile },
               },
-              hubScreen,
               ...withoutOptions(sharedScreens),
               ...homeWifiFlows,
             ]}
