@@ -9,7 +9,7 @@ import type { CorvanePlatformState } from './selectCorvaneState';
 
 type Facts = Pick<
   CorvanePlatformState,
-  'hubActivationStartTime' | 'isHubInPortfolio' | 'isHubReady' | 'userInteractions'
+  'hubActivationStartTime' | 'isHubReady' | 'userInteractions'
 >;
 
 /**
@@ -18,7 +18,6 @@ type Facts = Pick<
  */
 export function getTimeElapsedCorvaneState({
   hubActivationStartTime: start,
-  isHubInPortfolio,
   isHubReady,
   userInteractions,
 }: Facts) {
@@ -28,7 +27,8 @@ export function getTimeElapsedCorvaneState({
   const days = hasStarted ? differenceInDays(now, start) : Infinity;
 
   const isWithinActivationWindow = minutes < ACTIVATION_WAIT_TIMEOUT;
-  const isHubActivating = isHubInPortfolio && !isHubReady && hasStarted;
+  // Also true without a hub in the portfolio, which may be late. Otherwise, the wait never times out.
+  const isHubActivating = !isHubReady && hasStarted;
   const isWithinFeatureOnboardingWindow = days < FEATURE_ONBOARDING_PERIOD;
   // Compare with false, because an undefined flag counts as "seen".
   const showActivatedTile =

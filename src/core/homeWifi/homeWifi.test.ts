@@ -83,6 +83,12 @@ test.each<[string, number | null, Partial<CorvaneState>, object]>([
     {},
     { shouldPoll: false, hasActivationTimedOut: true },
   ],
+  [
+    'timed out without a hub in the portfolio',
+    30 * minutes,
+    { hubInPortfolio: false },
+    { hasActivationTimedOut: true },
+  ],
   ['a clock that was set back', -60 * minutes, {}, { shouldPoll: true, isLongWait: false }],
   ['old firmware', minutes, { corvAccountActivated: true }, { shouldPoll: true }],
   [

@@ -81,8 +81,8 @@ test('waits five seconds for a slow platform, and late responses do not hide the
 });
 
 describe('while a hub activates', () => {
-  async function activate() {
-    const app = start('priya');
+  async function activate(as = 'priya') {
+    const app = start(as);
     // As in the app, responses stay fresh for a few minutes.
     app.queryClient.setQueryDefaults(['corvActivated'], { staleTime: 5 * 60_000 });
     await screen.findByText('The app');
@@ -98,6 +98,13 @@ describe('while a hub activates', () => {
     await waitFor(() => expect(renders.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
     await pass(180_000);
     expect(requests()).toBe(3);
+  });
+
+  test('finds a hub that is added to the portfolio late', async () => {
+    const { persona } = await activate('owen');
+    persona.me.portfolio?.products?.push({ reference: 'HUB_NOVA', status: 'ACTIVE' });
+    await pass(60_000);
+    await waitFor(() => expect(renders.at(-1)?.hubInPortfolio).toBe(true), { timeout: 5000 });
   });
 
   test('stops polling after half an hour, and refetches when the customer returns to the app', async () => {

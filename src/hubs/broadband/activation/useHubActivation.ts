@@ -36,20 +36,27 @@ function getStaleTime({ state }: Query<CorvActivatedQuery>) {
 export function useHubActivation(): PlatformStatus {
   const dispatch = useAppDispatch();
   const corvane = useCorvane();
+  // Called after every response, so that the check uses the current time and not the time of the
+  // last render.
+  const getPollingInterval = () =>
+    getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL;
 
   const portfolio = useCheckHubInPortfolioQuery(
     {},
-    { enabled: corvane.isCorvaneEnabled, staleTime: 0, select: selectProductsCollection },
+    {
+      enabled: corvane.isCorvaneEnabled,
+      select: selectProductsCollection,
+      // A new hub can be in the customer's hands before it is in their portfolio.
+      refetchInterval: corvane.isHubInPortfolio ? false : getPollingInterval,
+      staleTime: 0,
+    },
   );
   const activation = useCorvActivatedQuery(
     {},
     {
       enabled: corvane.isHubInPortfolio,
       select: selectActivationState,
-      // Called after every response, so that the check uses the current time and not the time of
-      // the last render.
-      refetchInterval: () =>
-        getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
+      refetchInterval: getPollingInterval,
       staleTime: getStaleTime,
     },
   );
