@@ -17,7 +17,7 @@ const subjects: [RegExp, Advice][] = [
   [
     /password/i,
     {
-      text: 'You can see your WiFi password, change it or share it with a guest in the Broadband tab.',
+      text: 'Until you change it, your WiFi password is on the label at the back of your hub. Here’s how to find it or choose a new one.',
       link: links.wifiPassword,
     },
   ],

@@ -17,7 +17,8 @@ export const helpArticles: Journey = {
       section(
         'More on broadband',
         rows([
-          links.setUpHub,
+          // The app can neither set up nor manage an older hub.
+          ...(customer?.home ? [links.setUpHub] : []),
           ...(customer && holdsWifiPack(customer) ? [links.setUpPod] : []),
           links.wifiPassword,
           links.serviceStatus,
@@ -27,14 +28,18 @@ export const helpArticles: Journey = {
     ],
   }),
 
-  [links.wifiPassword.to]: () => ({
+  [links.wifiPassword.to]: ({ customer }) => ({
     title: 'Find or change your WiFi password',
     lead: 'Until you change it, your password is on the label at the back of your hub.',
     picture: 'keySpot',
     content: [
       steps([
-        'Open the Broadband tab in the My Orvo app.',
-        'Go to your WiFi name and password.',
+        ...(customer && !customer.home
+          ? [
+              'On a phone or computer that’s on your WiFi, open 192.168.0.1 in the browser.',
+              'Sign in with the details on the label, and open the WiFi settings.',
+            ]
+          : ['Open the Broadband tab in the My Orvo app.', 'Go to your WiFi name and password.']),
         'Choose a new password. Three unrelated words make a strong one.',
         'Reconnect your devices with the new password.',
       ]),

@@ -138,35 +138,29 @@ describe('the search', () => {
 describe('a failed search', () => {
   const deadEnd = ScreenNames.CORV_NO_REGISTERED_PODS_MODAL;
 
-  /** Niamh's only pod has no known serial number. */
-  function asNiamh() {
-    const standIn = createStandIn();
-    const products = standIn.personas.find('niamh')?.me.portfolio?.products;
-    products?.push(
-      Object.assign({ ...products[0] }, { reference: 'ORVO_WIFI_BOOSTER', serialNumber: '' }),
-    );
-    return { as: 'niamh', standIn };
-  }
-
   test.each([
-    ['.connect', 'Use the serial number', ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL, false],
-    ['.manual', 'Try again', search, true],
-  ])(
-    '%s has a next step even if the serial number of the customer’s pod is unknown',
-    async (pod, way, next, hasRetried) => {
-      const { place, store } = open(deadEnd, { pod }, asNiamh());
-      await press(way);
-      expect(place()).toBe(next);
-      expect(store.getState().corvane.userInteractions.hasSeenPodRetryScreen).toBe(hasRetried);
-    },
-  );
+    ['amara', '.connect', 'Use the serial number', ScreenNames.CORV_SELECT_POD_SERIAL_MODAL, false],
+    [
+      'niamh',
+      '.connect',
+      'Use the serial number',
+      ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL,
+      false,
+    ],
+    ['amara', '.manual', 'Try again', search, true],
+  ])('leads %s from %s with "%s" to %s', async (as, pod, way, next, hasRetried) => {
+    const { place, store } = open(deadEnd, { pod }, { as });
+    await press(way);
+    expect(place()).toBe(next);
+    expect(store.getState().corvane.userInteractions.hasSeenPodRetryScreen).toBe(hasRetried);
+  });
 
-  test('the last screen calls support and closes the flow', async () => {
-    const { place } = open(deadEnd, { pod: '.contact' }, asNiamh());
+  test('leads in the end to a call to support, which closes the flow', async () => {
+    const { place } = open(deadEnd, { pod: '.contact' });
     const help = await button('Get help');
     await act(async () => fireEvent.press(help));
     expect(place()).toBe(outside);
-    expect(openedInBrowser).toEqual(['tel:0209130120']);
+    expect(openedInBrowser).toEqual(['tel:08081570192']);
   });
 });
 

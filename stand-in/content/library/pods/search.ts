@@ -1,5 +1,6 @@
 import { leaveSetUpAlert, link, page } from '../../editor';
 
+const phoneNumbers = ['0808\u00a0157\u00a00192', '020\u00a0913\u00a00120'] as const;
 const success = link.to('CORV_POD_NAVIGATOR', 'CORV_POD_SUCCESS_MODAL');
 
 export const finding = page('corv.findingPod.modal', {
@@ -37,7 +38,7 @@ export const connected = page('corv.podConnected.modal', {
   },
 });
 
-export const notConnected = page('corv.podNotConnected.modal', {
+export const notConnected = page('corv.podNotConnected.modal', ({ local }) => ({
   title: 'Set up your pod',
   pods: {
     '.pod': {
@@ -48,7 +49,7 @@ export const notConnected = page('corv.podNotConnected.modal', {
           body: 'Check that it’s switched on at the wall, or try a socket closer to your hub.',
         },
         'corv.podNotConnected.modal.manualEntrySection': {
-          body: 'Is it brand new? Then your hub may need its serial number first.',
+          body: `Is it brand new? Then your hub may need its serial number first. Still no luck? Call us on ${local(...phoneNumbers)}.`,
         },
       },
       buttons: {
@@ -58,7 +59,7 @@ export const notConnected = page('corv.podNotConnected.modal', {
     },
     '.alert': leaveSetUpAlert,
   },
-});
+}));
 
 export const deadEnds = page('corv.noRegisteredPods.modal', ({ local }) => ({
   title: 'Set up your pod',
@@ -77,7 +78,7 @@ export const deadEnds = page('corv.noRegisteredPods.modal', ({ local }) => ({
     },
     '.contact': {
       heading: 'Let’s sort this out together',
-      sub_heading: `Your pod still won’t connect. Call us on ${local('0808\u00a0157\u00a00192', '020\u00a0913\u00a00120')}, any day from 8am to 9pm.`,
+      sub_heading: `Your pod still won’t connect. Call us on ${local(...phoneNumbers)}, any day from 8am to 9pm.`,
       picture: 'podSilentSpot',
       buttons: { contact: ['Get help', local('tel:08081570192', 'tel:0209130120')] },
     },

@@ -37,7 +37,7 @@ export function NoRegisteredPodsScreen({ route }: Props) {
   const { pod = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { navigate, close } = useCorvNavigation();
-  const { serialNumbers, registrationScreen } = usePodSerialNumbers();
+  const { registrationScreen } = usePodSerialNumbers();
   const exit = useConfirmBeforeClosing();
   const ctaKey = ctaKeys.get(pod) ?? '';
 
@@ -48,7 +48,7 @@ export function NoRegisteredPodsScreen({ route }: Props) {
   );
 
   function handleCTA(url: string) {
-    if (serialNumbers.length > 0 || pod === '.connect') {
+    if (pod === '.connect') {
       navigate(registrationScreen);
     } else if (pod === '.manual') {
       dispatch(setHasRetried(true));
