@@ -3,9 +3,10 @@ import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { SolidAlert } from 'design/icons';
+import { useRedirect } from 'design/navigation/useRedirect';
 import { StatusLayout } from 'design/status';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { useCorvNavigation, useRedirect } from '../network/opening';
+import { useCorvNavigation } from '../network/opening';
 
 /** Shown to customers who want to add a Wi-Fi pod before their hub is set up. */
 export function HubInactive() {

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useRedirect } from '../network/opening';
+import { useRedirect } from 'design/navigation/useRedirect';
 import { usePlatformStatus } from '../network/provider';
 import { refetchPlatform } from '../network/provider/platformKeys';
 

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useRedirect } from 'design/navigation/useRedirect';
 import { ScreenNames } from 'helpers/screens';
-import { useRedirect } from '../network/opening/useRedirect';
 
 /**
  * Redirects to the pod flow from its second route name. Links in the content use the flow's main

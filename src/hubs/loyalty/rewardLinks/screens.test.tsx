@@ -128,12 +128,15 @@ test('a claim whose response is lost succeeds on the next try', async () => {
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
 });
 
-test('a customer who has not joined cannot claim a reward from a link', async () => {
-  const { persona } = open(plain, gift);
+test.each([
+  [plain, gift],
+  [plain, { cat: 'sports' }],
+  [withGroups, { context: 'hero-rewards', ref: 'cup-final' }],
+])('%s with %j sends a customer who has not joined to the VIP tab', async (name, params) => {
+  const { navigation, unhandledActions, persona } = open(name, params);
   persona.loyalty = { years: 9, hasJoined: false };
-  fireEvent.press(await findClaim());
-  await waitFor(() => expect(shownAlerts).toHaveLength(1));
-  expect(persona.claimedRewards.size).toBe(0);
+  await waitFor(() => expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_SCREEN }]));
+  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
 });
 
 test.each([
@@ -177,8 +180,13 @@ const down = { status: 500, times: 1 };
 
 test.each<[object, string, Fault, () => Promise<unknown>]>([
   [gift, 'content', down, findClaim],
-  [{ context: 'hero-rewards', ref: 'cup-final' }, 'gateway', down, findPage],
-  [{ cat: 'sports' }, 'gateway', down, findPage],
+  [
+    { context: 'hero-rewards', ref: 'cup-final' },
+    'gateway',
+    { ...down, when: 'VipRewards' },
+    findPage,
+  ],
+  [{ cat: 'sports' }, 'gateway', { ...down, times: 2 }, findPage],
   [{ cat: 'sports' }, 'content', down, findPage],
   [{ cat: 'sports' }, 'content', { ...down, status: 200, body: '<html>' }, findPage],
 ])('%j opens after a retry if the %s service returns %j', async (params, service, fault, find) => {
@@ -192,7 +200,7 @@ test('reports an invalid link of a reward once', async () => {
   const body = { data: { vip: { rewards: [reward] } } };
   const { emitEvent } = open(withGroups, { context: 'any', ref: 'odd' }, [
     'gateway',
-    { status: 200, body },
+    { when: 'VipRewards', status: 200, body },
   ]);
   await screen.findByTestId('error-screen-layout');
   expect(emitEvent.mock.calls.filter(([it]) => it === EventError.DEEP_LINK_ERROR)).toMatchObject([

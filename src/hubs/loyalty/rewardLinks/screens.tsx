@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { DynamicVIPStretchReward } from '../partner/DynamicVIPStretchReward';
 import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
+import { MembersOnly } from './MembersOnly';
 import { RewardOfGroups } from './RewardOfGroups';
 
 type Params = Partial<
@@ -30,7 +31,11 @@ const asScreen =
   ({ route }: { route: { params?: Params } }) => {
     const link = readLink(route.params);
     // If another link opens the same screen, the new key resets the content.
-    return <Content key={JSON.stringify(link)} {...link} />;
+    return (
+      <MembersOnly>
+        <Content key={JSON.stringify(link)} {...link} />
+      </MembersOnly>
+    );
   };
 
 export const DynamicVIPRewardScreen = asScreen(({ id, category, promoId, modal }) => (

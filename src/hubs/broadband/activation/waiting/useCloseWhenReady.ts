@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCorvane } from 'core/homeWifi/useCorvane';
-import { useCorvNavigation, useRedirect } from '../../network/opening';
+import { useRedirect } from 'design/navigation/useRedirect';
+import { useCorvNavigation } from '../../network/opening';
 
 /** Closes a help screen once the hub is ready, to show the success screen beneath it. */
 export function useCloseWhenReady() {

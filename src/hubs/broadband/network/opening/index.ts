@@ -2,4 +2,3 @@ export { setScreenBehindFlow, useReturnToHubScreen } from './screenBehindFlow';
 export { useConfirmBeforeClosing } from './useConfirmBeforeClosing';
 export { useConnectDevice } from './useConnectDevice';
 export { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
-export { useRedirect } from './useRedirect';
