@@ -3,7 +3,14 @@ import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 import { contract, partnerApp, rolling, satelliteTv, streamingTv } from '../personas/products';
 import { money } from '../site/money';
-import { contractLengthOf, describeOffer, listOffers, type Offer, toDays } from './offers';
+import {
+  canAddTvProducts,
+  contractLengthOf,
+  describeOffer,
+  listOffers,
+  type Offer,
+  toDays,
+} from './offers';
 import { openSalesSession } from './salesSession';
 
 /** Leaves out products that the customer has since bought elsewhere. */
@@ -17,14 +24,14 @@ export const isSameOption = (one: Offer, other: Offer) =>
 
 /**
  * Adds an option of a product to the basket, and removes a different option of the same product.
- * Adding the same option again puts it into the basket twice. Returns false if the option is not on
- * sale.
+ * Adding the same option again puts it into the basket twice. Returns false if the customer
+ * cannot buy the option.
  */
 export function addToBasket(customer: Persona, reference: string, contractLength?: string | null) {
   const offer = listOffers(customer, reference).find(
     (option) => contractLengthOf(option) === (contractLength ?? ''),
   );
-  if (!offer) return false;
+  if (!offer || !canAddTvProducts(customer)) return false;
   const kept = readBasket(customer).filter(
     (line) => line.reference !== reference || isSameOption(line, offer),
   );

@@ -1,7 +1,14 @@
 import type { CatalogueFilter, CatalogueProduct, SalesBundle } from 'core/gateway/schema';
 import type { Persona } from '../personas/persona';
 import { isSameOption, readBasket } from './basket';
-import { describeOffer, describeTimeline, findHolding, listCodes, listOffers } from './offers';
+import {
+  canAddTvProducts,
+  describeOffer,
+  describeTimeline,
+  findHolding,
+  listCodes,
+  listOffers,
+} from './offers';
 import { findProduct } from './range';
 
 /** Returns an entry for each option of a product, or a single one if the customer has it. */
@@ -19,7 +26,7 @@ function listEntries(customer: Persona, reference: string): CatalogueProduct[] {
     return {
       ...describeOffer(offer, customer),
       owned: false,
-      addable: !inBasket,
+      addable: !inBasket && canAddTvProducts(customer),
       removable: inBasket,
       inBasket,
       inBasketActions: inBasket ? ['PROVIDE'] : [],

@@ -21,8 +21,12 @@ export const listCodes = (customer: Persona, isStreamed = !!customer.me.portfoli
       (app ?? (isStreamed ? streamed : satellite))?.[isIrish(customer) ? 1 : 0] ?? [],
   );
 
+/** Without television, the catalogue lists the TV products, but they cannot be added. */
+export const canAddTvProducts = ({ me: { portfolio } }: Persona) =>
+  !!(portfolio?.tv || portfolio?.zelt);
+
 /**
- * Returns the options that the customer can buy. There are none if the customer already has the
+ * Returns the options of a product that are on sale. There are none if the customer already has the
  * product, or if the product is for a different TV platform.
  */
 export function listOffers(customer: Persona, reference: string): Offer[] {

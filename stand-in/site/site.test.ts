@@ -2,9 +2,9 @@ import { checkURLForPurchase } from 'webPages/webView/purchases/checkURLForPurch
 import { createStandIn } from '../createStandIn';
 import { readAddress } from './addresses';
 
-function setUp() {
+function setUp(as = 'amara') {
   const standIn = createStandIn();
-  const cookie = `geo=GB;izjgRQum43=${standIn.sessions.issue('amara').accessToken};`;
+  const cookie = `geo=GB;izjgRQum43=${standIn.sessions.issue(as).accessToken};`;
   const ask = (path: string, init?: RequestInit) =>
     standIn.respond(
       new Request(`http://here/stand-in/web${path}`, { headers: { cookie }, ...init }),
@@ -24,6 +24,17 @@ test.each([
     expect(checkURLForPurchase(last.href)).toBe(purchase);
   },
 );
+
+test.each([
+  ['amara', 'MOV_COMP'],
+  ['niamh', 'MOV_COMP_ROI'],
+  ['rhys', 'ZELT_MOV_COMP'],
+])('sells Orvo Cinema to %s as %s', async (as, code) => {
+  const { standIn, ask } = setUp(as);
+  await ask('/shop/tv/cinema/buy', { method: 'POST' });
+  const products = standIn.personas.find(as)?.me.portfolio?.products;
+  expect(products?.map(({ reference }) => reference)).toContain(code);
+});
 
 test('shows neither a greeting nor a bill once the session has ended', async () => {
   const { standIn, ask } = setUp();

@@ -5,7 +5,10 @@ import { useQuery } from 'core/gateway/useQuery';
 import { getLoadState } from 'core/loading/getLoadState';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
-import { useCatalogueProductsQuery } from 'core/operations/portfolio/catalogue.generated';
+import {
+  type CatalogueProductsQuery,
+  useCatalogueProductsQuery,
+} from 'core/operations/portfolio/catalogue.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { selectCatalogueProductsByReference } from 'core/portfolio/selectors';
 import { useAppDispatch } from 'core/store';
@@ -26,6 +29,10 @@ import { type CatalogueOption, markBasket } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
+/** False for options that the operator lists but does not sell to this customer. */
+const isOnSale = ({ owned, inBasket, addable }: CatalogueOption) =>
+  !!owned || !!inBasket || addable !== false;
+
 const isPriced = ({ owned, cost }: CatalogueOption) =>
   !!owned || !!(cost?.currency && cost.recurring?.price);
 
@@ -41,7 +48,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
   const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
-  const selectOptions = selectCatalogueProductsByReference(reference);
+  const selectOptions = (response: CatalogueProductsQuery) =>
+    selectCatalogueProductsByReference(reference)(response)?.filter(isOnSale);
   const catalogue = useQuery({
     queryKey: useCatalogueProductsQuery.getKey({ products }),
     async queryFn() {

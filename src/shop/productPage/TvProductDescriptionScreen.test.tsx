@@ -285,8 +285,11 @@ test('is still there offline, and without stored prices shows an error until it 
   await button('Add to basket');
 });
 
-test('shows that a product is not available to the customer', async () => {
-  open('ZELT_UHD');
+test.each([
+  ['amara', 'ZELT_UHD'],
+  ['jamie', 'MOV_COMP'],
+])('shows %s that %s is not available', async (as, reference) => {
+  open(reference, { as });
   await screen.findByText('This isn’t available with your package.');
 });
 

@@ -31,7 +31,7 @@ type Offer = {
    */
   suits?(option: Option, customer: Persona): boolean;
   /** Shown if no option is suitable. */
-  nothingLeft?: Page;
+  nothingLeft?(customer: Persona): Page;
   /** Returns the products that the customer gets. */
   deliver(option: Option, price: string, customer: Persona): Holding[];
   /** True for products that the purchase replaces. */
@@ -56,7 +56,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
     const suitable = options.filter(
       (option) => !customer || !offer.suits || offer.suits(option, customer),
     );
-    if (suitable.length === 0 && offer.nothingLeft) return offer.nothingLeft;
+    if (customer && suitable.length === 0 && offer.nothingLeft) return offer.nothingLeft(customer);
     return {
       ...offer.page,
       content: [

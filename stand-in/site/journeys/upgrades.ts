@@ -10,10 +10,15 @@ import {
   speeds,
   streamingTv,
 } from '../../personas/products';
+import { canAddTvProducts, listCodes } from '../../shop/offers';
+import { findProduct } from '../../shop/range';
 import { cards, rows } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 import { sell } from './sell';
+
+const canAddCinema = (customer: Persona) =>
+  canAddTvProducts(customer) && !holds(customer, 'MOV_COMP');
 
 const cinema = sell({
   paths: [links.cinema.to],
@@ -25,11 +30,26 @@ const cinema = sell({
     { value: 'cinema', title: 'Orvo Cinema', monthly: 10, later: { months: 6, monthly: 13 } },
   ],
   destination: 'For your home at',
-  deliver: ({ title }, price, { me }) => [
-    me.portfolio?.zelt
-      ? streamingTv('ZELT_MOV_COMP', title, { price, contract: rolling })
-      : satelliteTv('MOV_COMP', title, { price, contract: rolling }),
-  ],
+  suits: (_, customer) => canAddCinema(customer),
+  nothingLeft: (customer) =>
+    canAddTvProducts(customer)
+      ? {
+          title: 'Cinema is already yours',
+          lead: 'Your seat’s still warm.',
+          picture: 'cinema',
+          content: rows([links.tvTab]),
+        }
+      : {
+          title: 'First, you’ll need Orvo TV',
+          lead: 'Then you can add Cinema whenever you like.',
+          picture: 'cinema',
+          content: rows([links.smartTv]),
+        },
+  deliver({ title }, price, customer) {
+    const code = listCodes(customer).find((code) => findProduct(code)?.name === title) ?? '';
+    const onPlatform = customer.me.portfolio?.zelt ? streamingTv : satelliteTv;
+    return [onPlatform(code, title, { price, contract: rolling })];
+  },
   replaces: ({ reference }) => !!reference?.includes('MOV_COMP'),
   confirmation: { lead: 'Your films will be ready in a few minutes. Time to find the popcorn.' },
 });
@@ -46,12 +66,12 @@ const fullFibre = sell({
     { value: '150', title: 'Full Fibre 150', text: 'For streaming and work', monthly: 28 },
   ],
   suits: ({ value }, customer) => Number(value) > getLineSpeed(customer),
-  nothingLeft: {
+  nothingLeft: () => ({
     title: 'You’re on our fastest line',
     lead: 'There’s nothing quicker to sell you. If a room feels slow, it’s the WiFi, and we can help with that.',
     picture: 'speed',
     content: rows([links.betterWifi, links.speedGuide]),
-  },
+  }),
   family: 'broadband',
   destination: 'For your home at',
   deliver({ value, title }, price, customer) {
@@ -93,10 +113,6 @@ const wifiPack = sell({
   replaces: ({ reference }) => reference === 'ORVOWIFIPACK',
   confirmation: { lead: 'Your new controls will be on the Broadband tab in a few minutes.' },
 });
-
-/** Orvo Cinema needs Orvo TV. */
-const canAddCinema = (customer: Persona) =>
-  !!(customer.me.portfolio?.tv || customer.me.portfolio?.zelt) && !holds(customer, 'MOV_COMP');
 
 /** Returns links to what the shop can still sell to this customer. */
 export const listDeals = (customer?: Persona) => [
