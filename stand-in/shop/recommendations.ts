@@ -95,12 +95,11 @@ const firstLine: Recommendation = {
   }),
 };
 
-/** Each part of the app recommends something else, and the product settings recommend nothing. */
 const byPlace: Partial<Record<string, Recommendation[]>> = {
   'my-orvo-deals': [outdoorCamera, fasterLine],
   // Only what the TV tab does not already list under its other offers.
   'my-orvo-tv-deals': [netflixWithoutAdverts],
-  'product-settings': [],
+  'product-settings': [firstLine],
   'my-orvo-bb-deals': [fasterLine],
   'prospect-bb-deals': [firstLine],
 } satisfies Record<RecommendationContext, Recommendation[]>;

@@ -32,8 +32,9 @@ test.each([
 ])('sells Orvo Cinema to %s as %s', async (as, code) => {
   const { standIn, ask } = setUp(as);
   await ask('/shop/tv/cinema/buy', { method: 'POST' });
-  const products = standIn.personas.find(as)?.me.portfolio?.products;
-  expect(products?.map(({ reference }) => reference)).toContain(code);
+  const products = standIn.personas.find(as)?.me.portfolio?.products ?? [];
+  const codes = products.map(({ reference }) => reference ?? '');
+  expect(codes.filter((held) => held.includes('MOV_COMP'))).toEqual([code]);
 });
 
 test('shows neither a greeting nor a bill once the session has ended', async () => {

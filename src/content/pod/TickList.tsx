@@ -4,7 +4,11 @@ import { themed, useThemedStyles } from 'design/theme';
 import { PodSections } from './PodSections';
 import { SectionText } from './SectionText';
 
-type Props = { filter?: (section: ContentSection) => boolean; icon?: IconDrawing };
+type Props = {
+  filter?: (section: ContentSection) => boolean;
+  /** Null for a list without icons. */
+  icon?: IconDrawing | null;
+};
 
 /** Renders the headings of the pod's sections as a list with ticks. */
 export function TickList({ filter, icon = TickInCircle }: Props) {
@@ -13,12 +17,14 @@ export function TickList({ filter, icon = TickInCircle }: Props) {
     <PodSections filter={filter} sectionStyle={styles.row}>
       {({ key, cta }) => (
         <>
-          <ThemedIcon
-            Icon={icon}
-            size={24}
-            viewStyle={styles.icon}
-            testID={`tick-list-icon-${key}`}
-          />
+          {icon && (
+            <ThemedIcon
+              Icon={icon}
+              size={24}
+              viewStyle={styles.icon}
+              testID={`tick-list-icon-${key}`}
+            />
+          )}
           <SectionText
             component="heading"
             type="body2"

@@ -57,6 +57,7 @@ export function UtilityTile({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');
+  const isIconShown = !(isTextVeryLarge && hideIconOnLargeText);
 
   const picture = isLoading ? (
     <ActivityIndicator
@@ -77,7 +78,7 @@ export function UtilityTile({
   return (
     <Card {...card} gradientStyle={gradientStyle} noPadding testID={testID}>
       <View style={[styles.row, innerContainerStyles]}>
-        <View style={[styles.texts, textContainerStyles]}>
+        <View style={[isIconShown ? styles.texts : styles.wide, textContainerStyles]}>
           {applyTitleGradient ? (
             <GradientText
               text={title}
@@ -98,9 +99,7 @@ export function UtilityTile({
           )}
           {children && <View style={[styles.subtitle, subtitleStyles]}>{children}</View>}
         </View>
-        <View style={[styles.icon, iconContainerStyles]}>
-          {!(isTextVeryLarge && hideIconOnLargeText) && picture}
-        </View>
+        {isIconShown && <View style={[styles.icon, iconContainerStyles]}>{picture}</View>}
       </View>
     </Card>
   );
@@ -115,6 +114,7 @@ const createStyles = themed(({ spacing }) => ({
     paddingHorizontal: spacing.m,
   },
   texts: { width: '80%', flexShrink: 1 },
+  wide: { flex: 1 },
   title: { lineHeight: 22 },
   gradientTitle: { marginHorizontal: 0 },
   subtitle: { marginTop: spacing.s },

@@ -1,6 +1,7 @@
 import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { PodImage } from 'content/media';
 import { Pod, PodText, TickList } from 'content/pod';
+import { useIsFontScaled } from 'design/theme';
 import { Divider } from 'design/tiles/Divider';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
@@ -12,6 +13,7 @@ const screen = ScreenRegistry.TV_PROSPECT_ORVO_AND_NETFLIX;
 /** Shows the benefits of TV for people who already pay for Netflix. */
 export function TVProspectOrvoAndNetflix() {
   const { column } = useSalesStyles();
+  const isTextHuge = useIsFontScaled('xxl');
   return (
     <CmsScreenWithHero
       cmsKey={screen}
@@ -26,7 +28,7 @@ export function TVProspectOrvoAndNetflix() {
         <PodText component="sub_heading" type="body2" />
         <Divider />
         <View>
-          <TickList />
+          <TickList icon={isTextHuge ? null : undefined} />
         </View>
         <HardwareButton useTextAsAnalyticsElement />
       </Pod>
