@@ -35,21 +35,23 @@ export function AccessDenied() {
   return (
     <SafeAreaView style={styles.screen} testID="access-denied-screen">
       <View style={styles.message}>
-        <PressableWithAnalytics
-          accessibilityLabel={accessDenied}
-          accessibilityHint={errors.iconLongPressA11yHint}
-          delayLongPress={HIDDEN_LONG_PRESS_DURATION}
-          onLongPress={toggleHelpId}
-          testID="access-denied-gradient-text-pressable"
-        >
-          <GradientText
-            text={accessDenied}
-            textType="display2"
-            gradientStyle="orvoPrimaryGradient"
-            textAlign="center"
-            testID="access-denied-gradient-text"
-          />
-        </PressableWithAnalytics>
+        <View accessibilityRole="header" aria-level={1}>
+          <PressableWithAnalytics
+            accessibilityLabel={accessDenied}
+            accessibilityHint={errors.iconLongPressA11yHint}
+            delayLongPress={HIDDEN_LONG_PRESS_DURATION}
+            onLongPress={toggleHelpId}
+            testID="access-denied-gradient-text-pressable"
+          >
+            <GradientText
+              text={accessDenied}
+              textType="display2"
+              gradientStyle="orvoPrimaryGradient"
+              textAlign="center"
+              testID="access-denied-gradient-text"
+            />
+          </PressableWithAnalytics>
+        </View>
         {!!revealedHelpId && (
           <Text type="body2" center selectable testID="access-denied-tracking-id">
             {accessDeniedHelpId(revealedHelpId)}
