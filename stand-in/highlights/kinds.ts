@@ -95,6 +95,14 @@ export const highlightKinds = {
     description: 'Stay for another year and we’ll hold your price.',
     icon: 'linearTv',
   },
+  PLUG_IN_HUB: {
+    as: ['action'],
+    opens: 'set-up-hub',
+    heading: 'Your new hub is ready for you',
+    subHeading: 'Orvo Broadband',
+    description: 'Plug it in with the app beside you. We’ll show you each step.',
+    icon: 'linearWifi',
+  },
   INSTALL_ESIM: {
     as: ['action'],
     opens: 'install-esim',

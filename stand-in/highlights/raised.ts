@@ -19,9 +19,12 @@ const raiseForOrders = (customer: Persona) =>
     return { id: 'IN_FLIGHT_VISITS_SCHEDULED', description };
   });
 
+const raiseForHub = ({ home }: Persona): RaisedHighlight[] =>
+  home?.unboxing && !home.isActivated ? [{ id: 'PLUG_IN_HUB' }] : [];
+
 /** Returns the highlights that the customer has not dealt with yet. */
 export const listHighlights = (customer: Persona) =>
-  [...customer.highlights, ...raiseForOrders(customer)]
+  [...customer.highlights, ...raiseForOrders(customer), ...raiseForHub(customer)]
     .filter(({ id }) => !customer.settledHighlights.has(id))
     .map((raised): HighlightDraft & Highlight => ({
       type: 'ACTION',

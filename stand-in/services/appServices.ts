@@ -6,15 +6,12 @@ import type { Sessions } from '../sessions';
 const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
-/**
- * Returns the customer's trial features. Device prioritisation needs a hub, so only broadband
- * customers get it.
- */
-const offerLabsFeatures = ({ me, triesTvHub }: Persona) =>
+/** Returns the trial features for the products that the customer has. */
+const offerLabsFeatures = ({ mobile, home, triesTvHub }: Persona) =>
   json({
-    'native-mobile-settings': true,
+    'native-mobile-settings': mobile.sims.length > 0,
     'native-vendra': triesTvHub,
-    'device-prioritisation': Boolean(me.portfolio?.broadband),
+    'device-prioritisation': !!home,
   });
 
 const handlers: Record<string, (persona: Persona, accessToken: string) => Response> = {

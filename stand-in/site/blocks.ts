@@ -74,12 +74,16 @@ type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'prima
 export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>
   html`<form action="${here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
 
-/** A form that is sent in the background. If that succeeds, the page sends a message to the app. */
+/**
+ * A form that is sent in the background. If that succeeds, the page sends a message to the app.
+ * Without a message, the next page replaces the form in the history, so that the back button does
+ * not return to a form that has been sent.
+ */
 export const quietForm = (
-  { to, submit, publishes }: Form & { publishes: Message },
+  { to, submit, publishes }: Form & { publishes?: Message },
   ...fields: Html[]
 ) =>
-  html`<form action="${here(to)}" data-publishes="${JSON.stringify(publishes)}">${fields}<p class="notice bad" role="alert" hidden>That didn’t go through. Please try again.</p><button class="button primary">${submit}</button></form>`;
+  html`<form action="${here(to)}" data-is-quiet="true" data-publishes="${publishes && JSON.stringify(publishes)}">${fields}<p class="notice bad" role="alert" hidden>That didn’t go through. Please try again.</p><button class="button primary">${submit}</button></form>`;
 
 type Field = { name: string; label: string; type?: string; value?: string | null; hint?: string };
 

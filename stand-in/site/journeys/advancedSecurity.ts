@@ -1,5 +1,5 @@
 import type { Home } from '../../homeWifi/home';
-import { facts, form, notice, ticks } from '../blocks';
+import { facts, notice, quietForm, ticks } from '../blocks';
 import { forCustomer, type Journey, redirectTo } from '../journey';
 
 const path = '/broadband/security';
@@ -11,13 +11,13 @@ const benefits = ticks([
 ]);
 
 function describeStanding({ security, devices }: Home) {
-  if (security !== 'ENABLED') return form({ to: path, submit: 'Switch it on' });
+  if (security !== 'ENABLED') return quietForm({ to: path, submit: 'Switch it on' });
 
   const threatened = devices.filter(({ threats }) =>
     threats.some(({ isThreatResolved }) => !isThreatResolved),
   );
   if (threatened.length === 0) return notice('It’s on, and there’s nothing you need to do.');
-  return form(
+  return quietForm(
     { to: path, submit: 'Mark as dealt with' },
     facts(threatened.map(({ name }) => [name, 'Scam site blocked'])),
   );

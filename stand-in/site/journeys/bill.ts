@@ -3,8 +3,9 @@ import { getBilledProducts } from '../../billing/bills';
 import { addUp, getCharges } from '../../billing/charges';
 import { isRaised } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
-import { button, downloadButton, facts, questions, section } from '../blocks';
-import { forCustomer, type Journey } from '../journey';
+import { button, downloadButton, facts, questions, rows, section } from '../blocks';
+import { forCustomer, type Journey, type Page } from '../journey';
+import { links } from '../links';
 import { money } from '../money';
 import { writePdf } from '../writePdf';
 
@@ -27,9 +28,19 @@ const troubles = [
   ],
 ] as const;
 
+const mayViewBill = ({ refused }: Persona) => !refused.includes('VIEW_BILL');
+
+const paidBySomebodyElse: Page = {
+  title: 'Somebody else pays your bill',
+  lead: 'So only they can open it. You’ll find your plan and your data in the Mobile tab.',
+  picture: 'billSpot',
+  content: rows([links.mobileHelp, links.call]),
+};
+
 /** Shows the bill of one account, or of all accounts together. */
 const showBill = (type?: BillingAccountType) =>
   forCustomer(({ customer }) => {
+    if (!mayViewBill(customer)) return paidBySomebodyElse;
     const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];
     return {
       title: 'Your bill',
@@ -60,7 +71,7 @@ export const bill: Journey = {
   '/bill/smart-home': showBill('smartHome'),
 
   '/bill/orvo-bill': ({ customer }) =>
-    customer
+    customer && mayViewBill(customer)
       ? new Response(writePdf(`Orvo bill for ${customer.fullName}`, listCharges(customer)), {
           headers: {
             'content-type': 'application/pdf',

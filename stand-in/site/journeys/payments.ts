@@ -1,16 +1,16 @@
 import { isRaised, settle } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
-import { choices, facts, field, form, notice } from '../blocks';
+import { choices, facts, field, notice, quietForm } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { listCharges } from './bill';
 
-const askForAccount = (isWrong = false): Page => ({
+const askForAccount = (isWrong: boolean): Page => ({
   title: 'Set up a Direct Debit',
   lead: 'We’ll always tell you ten days before we take a payment.',
   picture: 'paymentSpot',
   content: [
     ...(isWrong ? [notice('An account number has eight digits. Please check yours.', 'bad')] : []),
-    form(
+    quietForm(
       { to: '/bill/direct-debit', submit: 'Set up Direct Debit' },
       field({
         name: 'account',
@@ -29,7 +29,7 @@ function askForPayment(customer: Persona): Page {
     picture: 'paymentMissedSpot',
     content: [
       facts([['To pay today', total]], { hasTotal: true }),
-      form(
+      quietForm(
         { to: '/bill/pay', submit: `Pay ${total}` },
         choices('How would you like to pay?', 'method', [
           { value: 'card', title: 'Your saved card', text: 'Ending in 4417' },
@@ -62,9 +62,9 @@ export const payments: Journey = {
     return redirectTo('/bill/pay');
   }),
 
-  '/bill/direct-debit': forCustomer(({ customer }) =>
+  '/bill/direct-debit': forCustomer(({ customer, url }) =>
     isRaised(customer, 'CANCELLED_MANDATE')
-      ? askForAccount()
+      ? askForAccount(url.searchParams.has('wrong'))
       : {
           title: 'Your Direct Debit is set up',
           lead: 'Your bills will be paid on time, without you lifting a finger.',
@@ -73,7 +73,9 @@ export const payments: Journey = {
   ),
 
   'POST /bill/direct-debit': forCustomer(({ customer, form: sent }) => {
-    if (!/^\d{8}$/.test(sent.get('account')?.trim() ?? '')) return askForAccount(true);
+    if (!/^\d{8}$/.test(sent.get('account')?.trim() ?? '')) {
+      return redirectTo('/bill/direct-debit?wrong');
+    }
     settle(customer, 'CANCELLED_MANDATE');
     return redirectTo('/bill/direct-debit');
   }),

@@ -1,7 +1,7 @@
 import { holds } from '../../personas/holds';
 import type { Persona } from '../../personas/persona';
 import { callScreening } from '../../personas/products';
-import { choices, facts, field, form, notice, rows, section, ticks } from '../blocks';
+import { choices, facts, field, form, notice, quietForm, rows, section, ticks } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { links } from '../links';
 
@@ -21,7 +21,7 @@ function choose(path: string, page: Page, legend: string, options: Options): Jou
       ...page,
       content: [
         ...(url.searchParams.has('saved') ? [saved] : []),
-        form(
+        quietForm(
           { to: path, submit: 'Save' },
           choices(legend, 'choice', options, chosen.get(customer)),
         ),
@@ -112,7 +112,7 @@ export const productSettings: Journey = {
           'Friends and family ring straight through',
         ]),
         customer.me.portfolio?.talk
-          ? form({ to: startScreening, submit: 'Switch it on' })
+          ? quietForm({ to: startScreening, submit: 'Switch it on' })
           : section('First you’ll need a Talk plan', rows([links.call])),
       ],
     };

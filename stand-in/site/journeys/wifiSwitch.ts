@@ -1,12 +1,12 @@
 import type { Home } from '../../homeWifi/home';
-import { form, hidden, notice, questions, rows, section } from '../blocks';
+import { hidden, notice, questions, quietForm, rows, section } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { links } from '../links';
 
 const path = '/broadband/wifi-switch';
 
 const switchTo = (state: 'on' | 'off') =>
-  form({ to: path, submit: `Switch WiFi ${state}` }, hidden('wifi', state));
+  quietForm({ to: path, submit: `Switch WiFi ${state}` }, hidden('wifi', state));
 
 const isOn = ({ bands }: Home) => bands.some(({ isEnabled }) => isEnabled);
 

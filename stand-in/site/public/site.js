@@ -28,13 +28,14 @@
 
   addEventListener('submit', async (event) => {
     const form = event.target;
-    if (!form.dataset.publishes) return;
+    const { isQuiet, publishes: message } = form.dataset;
+    if (!isQuiet) return;
     event.preventDefault();
     const [button, failure] = [form.querySelector('button'), form.querySelector('[role=alert]')];
     button.disabled = true;
     const body = new URLSearchParams(new FormData(form));
     const answer = await fetch(form.action, { method: 'POST', body }).catch(() => undefined);
-    if (answer?.ok) return tellApp(form.dataset.publishes);
+    if (answer?.ok) return message ? tellApp(message) : location.replace(answer.url);
     failure.hidden = false;
     button.disabled = false;
   });
