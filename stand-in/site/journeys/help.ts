@@ -1,3 +1,4 @@
+import { canAddTvProducts } from '../../shop/offers';
 import { cards, facts, notice, paragraph, rows, section, tiles } from '../blocks';
 import type { Journey, Step } from '../journey';
 import { links } from '../links';
@@ -13,7 +14,7 @@ const helpCentre: Step = ({ customer }) => ({
     section(
       'Popular right now',
       rows([
-        links.tvTab,
+        ...(customer && !canAddTvProducts(customer) ? [] : [links.tvTab]),
         links.betterWifi,
         links.movingHome,
         {
