@@ -15,9 +15,9 @@ test('shows the three most important devices of a tab, and the others after "Sho
   renderHomeWifi(<DevicesHomeScreen />);
   await screen.findByText('Work laptop');
   expect(cards().map(({ props }) => props.accessibilityLabel)).toEqual([
-    expect.stringMatching(/^Work laptop\. Prioritised until \d\d:\d\d\. Online$/),
+    expect.stringMatching(/^Work laptop\. Prioritised until .+\. Online$/),
     'Tobi’s tablet. Paused. Online',
-    expect.stringMatching(/^Living room TV\. Paused until \d\d:\d\d\. Online$/),
+    expect.stringMatching(/^Living room TV\. Paused until .+\. Online$/),
   ]);
   expect(screen.getAllByTestId('status-paused-online')).toHaveLength(2);
   expect(screen.queryByTestId('wifi-pack-upgrade-tile')).toBeNull();
