@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import { showAlert } from './index';
+
+type Answer = (action: string) => void;
+
+/** Like Android, shows one dialog at a time. */
+const mockDialogs = {
+  close: undefined as Answer | undefined,
+  getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed' }),
+  showAlert(_: object, _onError: () => void, answer: Answer) {
+    mockDialogs.close?.('dismissed');
+    mockDialogs.close = answer;
+  },
+};
+jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid', () => ({
+  __esModule: true,
+  default: mockDialogs,
+}));
+
+test('a question that another dialog replaces on Android counts as declined', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const answers: string[] = [];
+  const answer = (text: string) => ({ text, onPress: () => answers.push(text) });
+  showAlert('Sign in again?', undefined, [
+    { ...answer('Not now'), style: 'cancel' },
+    answer('Sign in'),
+  ]);
+  expect(answers).toEqual([]);
+  showAlert('The download has failed');
+  expect(answers).toEqual(['Not now']);
+});
