@@ -1,9 +1,9 @@
 import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gates';
+import { useGate } from 'core/changes/useGate';
 import { type FallbackProps, loadLater } from 'design/navigation/loadLater';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { PropsWithChildren } from 'react';
-import { useGate } from '../useGate';
 import { useAppStatus } from './useAppStatus';
 import { useAppStatusCheck } from './useAppStatusCheck';
 import { useReduceMotion } from './useReduceMotion';

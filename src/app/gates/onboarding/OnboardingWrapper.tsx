@@ -1,3 +1,4 @@
+import { useGate } from 'core/changes/useGate';
 import { type FallbackProps, loadLater } from 'design/navigation/loadLater';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
@@ -5,7 +6,6 @@ import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { IsLookingUpPartyId } from '../../accountLinking/useLookUpPartyId';
-import { useGate } from '../useGate';
 import { AccessDenied } from './AccessDenied';
 import type { OnboardingStep } from './decideOnboarding';
 import { EmailMismatchScreen } from './EmailMismatchScreen';

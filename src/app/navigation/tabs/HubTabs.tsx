@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRemoteSetting } from 'config/remote';
+import { useGate } from 'core/changes/useGate';
 import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
@@ -78,7 +79,7 @@ function Tabs({ isUKCustomer, lastTab }: Props) {
   const screens = useGranularMaintenanceMode(hubScreens);
   usePrefetch(prefetchedHubs);
 
-  const isSmartHomeEnabled = useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR');
+  const isSmartHomeEnabled = useGate(useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR'));
   const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });
 
   return (

@@ -1,7 +1,7 @@
 import { type HubMaintenance, readGranularMaintenance, useRemoteSetting } from 'config/remote';
+import { useGate } from 'core/changes/useGate';
 import { loadScreen } from 'design/navigation';
 import { type ComponentType, useMemo } from 'react';
-import { useGate } from '../../gates/useGate';
 
 export type TabScreens = Record<
   'HomeTab' | 'TvTab' | 'BroadbandTab' | 'MobileTab' | 'ProtectTab' | 'SmartHomeTab' | 'VipTab',

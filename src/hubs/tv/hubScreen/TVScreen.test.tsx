@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { TaskListId } from 'core/store/uiSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
@@ -109,6 +110,16 @@ describe('while the native hub is switched off', () => {
     openTab('niamh');
     const { getFrame } = await playWebPage();
     expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
+  });
+
+  test('an order in the web shop is not lost if the native hub is switched on meanwhile', async () => {
+    openTab('amara');
+    const { getFrame } = await playWebPage();
+    const { uri } = getFrame();
+    remoteValues.feature_flag_native_vendra_journey = true;
+    await act(fetchFirebase);
+    expect(getFrame().uri).toBe(uri);
+    expect(screen.queryByText('Your Products')).toBeNull();
   });
 
   test('customers who use the native hub as a labs feature keep it until they switch it off', async () => {

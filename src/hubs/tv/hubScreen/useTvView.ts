@@ -1,6 +1,7 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
+import { useGate } from 'core/changes/useGate';
 import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useOnFocus } from 'core/loading/useOnFocus';
@@ -19,8 +20,9 @@ import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './
 export function useTvView() {
   const { isConnected } = useIsConnected();
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
-  const isProspectNative = useRemoteSetting('FEATURE_FLAG_TV_PROSPECT_NATIVE');
-  const isNativeForAll = useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY');
+  // The tab may be showing a web page in which the customer is placing an order.
+  const isProspectNative = useGate(useRemoteSetting('FEATURE_FLAG_TV_PROSPECT_NATIVE'));
+  const isNativeForAll = useGate(useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY'));
   const labs = useLabsFeatures();
   const page = useContentStackPageVariant(ScreenRegistry.TV_SCREEN.cmsKey);
   const query = useUserProfileQuery({}, { select: selectUserProfile });

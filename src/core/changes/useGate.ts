@@ -1,6 +1,6 @@
-import { useIsChanging } from 'core/changes/useIsChanging';
 import { useIsCustomerBusy } from 'core/session/openTasks';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsChanging } from './useIsChanging';
 
 /**
  * Milliseconds. Some tasks close one screen before they open the next. Also gives the customer time
