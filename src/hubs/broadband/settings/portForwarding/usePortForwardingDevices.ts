@@ -19,10 +19,13 @@ function selectPortForwardingDevices({ broadband }: PortForwardingRulesQuery) {
 export const usePortForwardingDevices = (filter: { hasPortForwardingRules: boolean }) =>
   usePortForwardingRulesQuery(filter, { select: selectPortForwardingDevices });
 
-/** For `useNetworkChange`: fetches all devices with their current rules. */
+/**
+ * For `useNetworkChange`: fetches all devices that have rules. With `false`, the platform might leave
+ * them out, and the change would then delete their rules.
+ */
 export function useFetchDevices() {
   const fetch = useCorvRequest<PortForwardingRulesQuery, PortForwardingRulesQueryVariables>(
     usePortForwardingRulesQuery.document,
   );
-  return async () => selectPortForwardingDevices(await fetch({ hasPortForwardingRules: false }));
+  return async () => selectPortForwardingDevices(await fetch({ hasPortForwardingRules: true }));
 }

@@ -70,6 +70,33 @@ test('saving keeps rules that another phone has added, and does not restore dele
   expect(device.rules.map(({ startPort }) => startPort)).toEqual([27_015, 443, 22]);
 });
 
+describe('if the platform takes the filter `false` to mean "only devices without rules"', () => {
+  beforeEach(() => {
+    const hub = { devices: [], wirelessExtenders: [] };
+    const body = { data: { broadband: { wirelessInternetHub: hub } } };
+    standIn.faults.set('gateway', { when: '"hasPortForwardingRules":false', status: 200, body });
+  });
+
+  test('saving one rule keeps the others', async () => {
+    const { device } = await edit('Games console');
+    fireEvent.changeText(input('Port number 1'), '3075');
+    fireEvent.press(saveButton());
+
+    await screen.findByText('Changes made successfully');
+    expect(device.rules.map(({ startPort }) => startPort)).toEqual([3075, 27_015]);
+  });
+
+  test('a refused deletion fails', async () => {
+    const { alerts, device } = await edit('Games console');
+    Object.assign(standIn.personas.find('amara')?.home?.link ?? {}, { isOnline: false });
+    press('Delete all rules');
+    answerAlert('Delete');
+
+    await waitFor(() => expect(alerts[1]?.title).toBe('Something went wrong'));
+    expect(device.rules).toHaveLength(2);
+  });
+});
+
 test('keeps rules that were added to a device after it was chosen', async () => {
   const device = findDevice(standIn, 'Hall camera');
   open({});
