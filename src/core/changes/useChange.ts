@@ -8,6 +8,11 @@ import { getChangeKey, useIsChanging } from './useIsChanging';
 
 type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /**
+   * Distinguishes two changes with the same name, such as saving and deleting the same thing. They
+   * wait for each other, but each has its own pending state.
+   */
+  kind?: string;
+  /**
    * Called once the change has been made, also if that was found out late or after a restart. The
    * change stays pending until the returned promise resolves.
    */
@@ -33,6 +38,7 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
  *     <SpinnerOverlayButton isActive={join.isPending} onPress={() => join.mutate()} … />
  */
 export function useChange<Variables = void, Sent = Variables, Result = unknown>({
+  kind = 'edit',
   onSuccess,
   onError,
   ...change
@@ -40,7 +46,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
   const { name, isOnce } = change;
   const queryClient = useQueryClient();
   const [isChecking, setIsChecking] = useState(false);
-  const mutationKey = getChangeKey(name);
+  const mutationKey = getChangeKey(name, kind);
   const common = {
     mutationKey,
     // While offline, a paused mutation would be sent hours later.
@@ -79,7 +85,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
     mutate(variables: Variables) {
       if (!queryClient.isMutating({ mutationKey })) mutation.mutate(variables);
     },
-    isPending: useIsChanging(name),
+    isPending: useIsChanging(name, kind),
     /** True while a response is missing, and the app finds out whether the change was made. */
     isChecking,
   };

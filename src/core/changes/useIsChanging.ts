@@ -1,10 +1,10 @@
 import { useIsMutating } from '@tanstack/react-query';
 
-export const getChangeKey = (name?: string) => (name ? ['change', name] : ['change']);
+export const getChangeKey = (...names: string[]) => ['change', ...names];
 
 /**
- * True while a change with this name is being made, also by another component. Without a name, any
- * change counts.
+ * True while any change with this name is being made, also by another component. Without a name, any
+ * change counts. With a second name, only changes of that kind count.
  */
-export const useIsChanging = (name?: string) =>
-  useIsMutating({ mutationKey: getChangeKey(name) }) > 0;
+export const useIsChanging = (...names: string[]) =>
+  useIsMutating({ mutationKey: getChangeKey(...names) }) > 0;

@@ -18,6 +18,8 @@ type NetworkChange<Edit, Sent, Data, Current> = Pick<
   Change<Edit, Sent, Data>,
   'name' | 'send' | 'isOnce'
 > & {
+  /** Distinguishes two changes with the same name, which `useChange` makes one after another. */
+  kind?: string;
   /** True if the hub restarts after the change, and then takes up to two minutes to respond. */
   restartsHub?: boolean;
   /** The title of the error alert if the customer has left the screen, such as "We couldn’t …". */

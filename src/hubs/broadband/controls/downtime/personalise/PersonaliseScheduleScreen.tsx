@@ -45,7 +45,7 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
   const mode = getMode(isEditing, isOnboarding);
 
   const form = usePersonaliseSchedule(params);
-  const { showDeleteScheduleAlert, isDeleting } = useDeleteSchedule(params.scheduleId);
+  const { showDeleteScheduleAlert, isDeleting } = useDeleteSchedule(params);
   // The next step saves the schedule, and the customer can come back from there.
   const saving = { isPending: useIsChanging(nameSchedules(params.groupId)) };
   const leaveAlert = {

@@ -5,13 +5,15 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
+import { nameSchedules, type ScheduleParams } from '../scheduleFlow';
 
 const { deleteAlert, successToastMessage } = downtimeSchedules.personaliseSchedule;
 
-export function useDeleteSchedule(scheduleId?: string) {
+export function useDeleteSchedule({ groupId, scheduleId }: ScheduleParams) {
   const { trackPress } = useAnalytics();
   const deletion = useNetworkChange({
-    name: `deletion of schedule ${scheduleId}`,
+    name: nameSchedules(groupId),
+    kind: 'deletion',
     failure: failures.deleteSchedule,
     send: useDeleteDownTimeScheduleMutation().mutateAsync,
     isMade: ({ groups }) =>

@@ -39,8 +39,7 @@ export function ManageDevicePrioritisation() {
     <Section name={section}>
       <SpinnerOverlayButton
         text={getCtaText('.endPrioritisation')}
-        // An extension that is still being made uses the same name.
-        activeText={getCtaText(end.status === 'pending' ? '.ending' : '.endPrioritisation')}
+        activeText={getCtaText('.ending')}
         isActive={end.isPending}
         disabled={!device}
         analyticsElement={elements.endPrioritisation}

@@ -8,6 +8,7 @@ import { showOutcome } from '../outcome/showOutcome';
 export const useEndPrioritisation = (deviceName: string, reference: string) =>
   useNetworkChange({
     name: `priority of ${reference}`,
+    kind: 'end',
     failure: failures.endPriority(deviceName),
     send: useUnprioritiseDeviceMutation().mutateAsync,
     isMade: (hub) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,

@@ -38,7 +38,7 @@ export function EditProfileDetailScreen({ route }: Props) {
   );
 
   const edit = useEditProfile(reference);
-  const deletion = useDeleteProfile();
+  const deletion = useDeleteProfile(reference);
   const save = () => edit.mutate({ loaded: readLooks(profile), chosen: values });
   const remove = () => deletion.mutate({ references: [reference] });
 

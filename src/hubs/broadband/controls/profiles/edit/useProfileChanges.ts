@@ -44,13 +44,13 @@ export const useEditProfile = (reference: string) =>
     ],
   });
 
-export const useDeleteProfile = () =>
+export const useDeleteProfile = (reference: string) =>
   useNetworkChange({
-    name: 'deletion of a profile',
+    name: `profile ${reference}`,
+    kind: 'deletion',
     failure: failures.deleteProfile,
     send: useDeleteDeviceGroupsMutation().mutateAsync,
-    isMade: (hub, { references }) =>
-      ![references].flat().some((reference) => hub.findProfileBy(reference)),
+    isMade: (hub) => !hub.findProfileBy(reference),
     onSuccess: [
       steps.refetchHub,
       steps.trackSuccess(sections.profileDeleted),

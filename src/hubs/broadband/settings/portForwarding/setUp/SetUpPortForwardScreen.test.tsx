@@ -97,6 +97,19 @@ describe('if the platform takes the filter `false` to mean "only devices without
   });
 });
 
+test('deleting all rules during a slow save deletes them afterwards', async () => {
+  const { device, queryClient } = await edit('Games console');
+  standIn.faults.set('gateway', { when: 'mutation setPortForwardingRules', delay: 500 });
+  fireEvent.changeText(input('Port number 1'), '3075');
+  fireEvent.press(saveButton());
+  press('Delete all rules');
+  answerAlert('Delete');
+
+  await screen.findByText('Port forward rules deleted');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(device.rules).toEqual([]);
+});
+
 test('keeps rules that were added to a device after it was chosen', async () => {
   const device = findDevice(standIn, 'Hall camera');
   open({});

@@ -44,7 +44,8 @@ export const useSetRules = (isEditMode: boolean, count: number) =>
 
 export const useDeleteRules = () =>
   useNetworkChange({
-    name: 'deletion of port rules',
+    name: 'port rules',
+    kind: 'deletion',
     failure: failures.deletePortRules,
     restartsHub: true,
     fetch: useFetchDevices(),
