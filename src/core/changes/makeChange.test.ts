@@ -120,13 +120,15 @@ test('data that cannot be read proves nothing, and does not block the change for
   expect(await readChange(name)).toBeUndefined();
 });
 
-test('asks a restarting hub until it answers', async () => {
+test.each([
+  ['does not respond', () => Promise.reject(new Error('No hub'))],
+  ['still has the old data', async () => false],
+])('waits for a restarting hub that %s', async (_, askRestartingHub) => {
   const { items, add } = createBasket({ isOnce: false, patience: 60_000 });
   const startedAt = Date.now();
   const changed = add('Password', {
     async isMade(item) {
-      if (Date.now() - startedAt < 40_000) throw new Error('No hub');
-      return items.includes(item);
+      return Date.now() - startedAt < 40_000 ? askRestartingHub() : items.includes(item);
     },
     async send(item) {
       items.push(item);
@@ -135,6 +137,13 @@ test('asks a restarting hub until it answers', async () => {
   });
   await seconds(42);
   expect(await changed).toBe('added');
+});
+
+test('a hub that still has the old data long after a restart proves nothing', async () => {
+  const { add } = createBasket({ isOnce: false, patience: 60_000 });
+  const changed = add('Password', { send: () => Promise.reject(connectionLost) });
+  await seconds(LONGEST_AFTERMATH / 1000 + 62);
+  expect(await changed).toBe('ResultUnknown');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { isResultUnknown } from 'core/gateway/failures';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { SignedOut, sendForCustomer } from 'core/session/sendForCustomer';
 import { getSignIn } from 'core/session/signInNumber';
+import { pause } from 'helpers/pause';
 import { LONGEST_AFTERMATH, LONGEST_CHECK } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
@@ -12,7 +13,7 @@ import { forgetChange, readChange, type SentChange, storeChange } from './stored
 /** Milliseconds. */
 const CHECK_INTERVAL = 1500;
 
-/** Thrown if no current data could be fetched, so the change may or may not have been made. */
+/** Thrown if current data does not show whether the change was made, or cannot be fetched. */
 export class ResultUnknown extends Error {
   override name = 'ResultUnknown';
 }
@@ -41,7 +42,7 @@ export type Change<Variables, Sent = Variables, Result = unknown> = {
    */
   isOnce?: boolean;
   /**
-   * Milliseconds. How much longer to wait for current data if there is none, for example because
+   * Milliseconds. How much longer the change may take to appear in current data, for example because
    * the hub restarts.
    */
   patience?: number;
@@ -52,7 +53,7 @@ export type Outcome<Sent, Result> = { sent?: Sent; result?: Result };
 
 /**
  * Fetches current data until it contains the change, or until the operator can no longer make it.
- * Returns undefined if there was no current data at the end.
+ * Returns undefined if that is still unknown at the end.
  */
 async function findOut<Sent>(
   { sent, openUntil }: SentChange<Sent>,
@@ -61,14 +62,15 @@ async function findOut<Sent>(
 ) {
   // The clock may be set back at any time, so limit the wait, and do not measure it with `Date`.
   const wait = Math.min(openUntil - Date.now(), getBlockingTimeout() + LONGEST_AFTERMATH);
-  const end = performance.now() + wait;
+  const end = performance.now() + wait + patience;
   for (;;) {
     const isOver = performance.now() >= end;
     const answer = await within(LONGEST_CHECK, isMade(sent)).catch(() => undefined);
     if (signIn.aborted) throw new SignedOut();
-    if (answer || (isOver && answer === false) || performance.now() >= end + patience)
-      return answer;
-    await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
+    if (answer) return true;
+    // A restart can take even longer, so old data does not prove that the change has failed.
+    if (isOver) return patience > 0 ? undefined : answer;
+    await pause(CHECK_INTERVAL);
   }
 }
 

@@ -1,3 +1,4 @@
+import { pause } from 'helpers/pause';
 import { appState } from 'platform/appState';
 import { encryptedStorage } from 'platform/encryptedStorage';
 import { keychain } from 'platform/keychain';
@@ -5,9 +6,6 @@ import type { KeyValueStorage } from 'platform/storage/port';
 import { logKeychainMigration } from './logKeychainMigration';
 
 const getKeychainServiceKey = (key: string) => `keychain:${key}`;
-
-const pause = (milliseconds: number) =>
-  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * Retries until the keychain can be read. Reading fails if the operating system starts the app
