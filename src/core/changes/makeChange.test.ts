@@ -111,13 +111,21 @@ test('a lost change fails in time even if the clock is set back', async () => {
   expect(await Promise.race([added, 'still checking'])).toBe('Network Error');
 });
 
-test('data that cannot be read proves nothing, and does not block the change for ever', async () => {
-  const { add } = createBasket();
-  const isMade = () => Promise.reject(new Error('A part of the response is missing'));
-  const first = add('Cinema', { isMade, send: () => Promise.reject(connectionLost) });
+test('data that cannot be read proves nothing, and the next press finds out the result', async () => {
+  const { items, add } = createBasket();
+  const prepare = async (item: string) => {
+    if (items.includes(item)) throw new Error('Already taken');
+    return item;
+  };
+  const isMade = () => Promise.reject(new Error('No connection'));
+  const send = (item: string) => Promise.reject(items.push(item) && connectionLost);
+  const first = add('Cinema', { prepare, isMade, send });
   await seconds(LONGEST_AFTERMATH / 1000 + 2);
   expect(await first).toBe('ResultUnknown');
-  expect(await readChange(name)).toBeUndefined();
+
+  expect(await add('Cinema', { prepare, isMade })).toBe('ResultUnknown');
+  expect(await add('Cinema', { prepare })).toBe('added');
+  expect(items).toEqual(['Cinema']);
 });
 
 test.each([

@@ -76,7 +76,7 @@ async function findOut<Sent>(
 
 /**
  * Returns an earlier change of the same thing if it has been made although this window never got
- * the response: another window was closed, or the app has restarted.
+ * the response: it was lost, another window was closed, or the app has restarted.
  */
 async function findEarlier<Variables, Sent>(
   change: Change<Variables, Sent>,
@@ -87,6 +87,8 @@ async function findEarlier<Variables, Sent>(
   if (!earlier) return undefined;
   onCheck();
   const wasMade = await findOut(earlier, change, signIn);
+  // The next change would start from the same data, which cannot be fetched.
+  if (wasMade === undefined) throw new ResultUnknown();
   await forgetChange(change.name);
   return wasMade ? earlier : undefined;
 }
@@ -134,6 +136,7 @@ export function makeChange<Variables, Sent, Result>(
     };
     const limit = getBlockingTimeout();
     await remember(limit + LONGEST_AFTERMATH);
+    let isResultKnown = true;
     try {
       return { sent, result: await within(limit, send(sent)) };
     } catch (failure) {
@@ -141,9 +144,10 @@ export function makeChange<Variables, Sent, Result>(
       onCheck();
       const wasMade = await findOut(await remember(LONGEST_AFTERMATH), change, signIn);
       if (wasMade) return { sent };
-      throw wasMade === false ? failure : new ResultUnknown();
+      isResultKnown = wasMade === false;
+      throw isResultKnown ? failure : new ResultUnknown();
     } finally {
-      if (isOnce && !signIn.aborted) await forgetChange(name);
+      if (isOnce && isResultKnown && !signIn.aborted) await forgetChange(name);
     }
   };
   return sendForCustomer(() => locks.run(`change ${name}`, run), signIn);

@@ -3,11 +3,18 @@ import { RouteStack, type ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
+import { loseResult } from 'testing/loseResult';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 // Compiled here, because compiling these screens on first use would take longer than `findBy…`
 // waits.
 import '../../navigation/formScreens';
 import { downtimeIntroductionRoute, scheduleRoutes } from '../../navigation/downtimeRoutes';
+
+// Unknown results are reported at once.
+jest.mock('helpers/timeLimits', () => ({
+  ...jest.requireActual('helpers/timeLimits'),
+  LONGEST_AFTERMATH: 0,
+}));
 
 const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = ScreenNames;
 const { CORV_PERSONALISE_SCHEDULE_MODAL: nameStep, CORV_SET_SCREEN_TIME_MODAL: timeStep } =
@@ -100,6 +107,22 @@ test('creates one schedule if its response is lost', async () => {
   const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
   expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
   expect(alerts).toEqual([]);
+});
+
+test('a day selected after an unknown result changes the schedule that already exists', async () => {
+  const { standIn } = await openNameStep();
+  pickIcon('bedtime');
+  await goOnToTimes();
+  press('MONDAY');
+  await loseResult(standIn, 'createDowntimeSchedule', () => press('Create schedule'));
+  press('FRIDAY');
+  press('Create schedule');
+
+  await screen.findByText('Schedule created');
+  expect(findDevice(standIn, 'Dylan’s phone', 'gwen').profile?.schedules).toMatchObject([
+    { name: 'Homework' },
+    { name: 'Bedtime', days: ['MONDAY', 'FRIDAY'] },
+  ]);
 });
 
 test('leaving from the first step does not promise that the schedule is not created', async () => {

@@ -85,8 +85,8 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
       return response?.mobile?.account?.stashpot?.rollDataToPlan?.success === true;
     },
     async isMade({ count, ...roll }) {
-      if (count === undefined) throw new Error('There is nothing to compare the activity with');
-      return (await fetchMatches(roll)).filter(Boolean).length > count;
+      // Without a count, the result stays unknown, but the customer must be able to roll again.
+      return count !== undefined && (await fetchMatches(roll)).filter(Boolean).length > count;
     },
     async onSuccess({ sent, result }) {
       if (!sent) return;

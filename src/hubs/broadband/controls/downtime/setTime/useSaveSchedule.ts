@@ -4,6 +4,7 @@ import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gatew
 import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
+import { useRef } from 'react';
 import { mergeEdit, steps, useNetworkChange } from '../../../network/changes';
 import { type Hub, Schedule, type Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
@@ -40,6 +41,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const mode = reference ? modes.edit : modes.create;
   const describeFailure = reference ? failures.editSchedule : failures.createSchedule;
   const getSchedules = (hub: Hub) => hub.groups.getSchedulesBy(groupReference);
+  /** Empty until this form knows that the schedule exists, possibly from an earlier press. */
+  const existing = useRef(reference);
 
   const schedule = {
     icon: { iconReference: scheduleIcon },
@@ -65,7 +68,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     isOnce: !reference,
     apply(hub: Hub, chosen: ScheduleInput) {
       const schedules = getSchedules(hub);
-      const stored = schedules?.findBy('reference', reference);
+      const stored = schedules?.findBy('reference', existing.current);
       if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
       const newSchedule = stored
         ? mergeEdit(toScheduleInput(stored), { loaded: opened, chosen })
@@ -74,10 +77,14 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       return newSchedule;
     },
     send: (newSchedule): Promise<unknown> =>
-      reference
-        ? edit.mutateAsync({ reference, groupReference, newSchedule })
+      existing.current
+        ? edit.mutateAsync({ reference: existing.current, groupReference, newSchedule })
         : create.mutateAsync({ reference: groupReference, schedules: [newSchedule] }),
-    isMade: (hub, sent) => !!getSchedules(hub)?.all.some((stored) => isStoredAs(sent, stored)),
+    isMade(hub, sent) {
+      const made = getSchedules(hub)?.all.find((stored) => isStoredAs(sent, stored));
+      if (made && sent.name === scheduleName) existing.current = made.reference;
+      return !!made;
+    },
     onSuccess: [
       steps.refetchHub,
       (tools) => {

@@ -6,7 +6,14 @@ import { CorvModalNavigator } from '../../../navigation/CorvModalNavigator';
 import '../../../navigation/formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
+import { loseResult } from 'testing/loseResult';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+
+// Unknown results are reported at once.
+jest.mock('helpers/timeLimits', () => ({
+  ...jest.requireActual('helpers/timeLimits'),
+  LONGEST_AFTERMATH: 0,
+}));
 
 const flow = ScreenNames.CORV_MODAL_NAVIGATOR;
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -78,39 +85,30 @@ test('does not create a profile that another phone has created since', async () 
   expect(profiles.filter(({ name }) => name === 'Sam')).toHaveLength(1);
 });
 
-test('does not create a profile twice when its response is lost', async () => {
-  const { standIn, alerts, unhandledActions } = await nameProfile('amara');
-  standIn.faults.set('gateway', { dropAnswer: true });
+test('does not create a profile twice if its result was unknown', async () => {
+  const app = await nameProfile('amara');
+  await loseResult(app.standIn, 'createDeviceGroup', () => press('Add devices later'));
   await press('Add devices later');
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  const secondTry = await screen.findByText('Add devices later');
-  standIn.faults.clear();
-  fireEvent.press(secondTry);
 
   await screen.findByText('Profile created');
-  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  const profiles = app.standIn.personas.find('amara')?.home?.profiles ?? [];
   const [made, ...others] = profiles.filter(({ name }) => name === 'Sam');
   expect(others).toEqual([]);
-  expect(unhandledActions).toMatchObject([{ params: { groupReference: made?.reference } }]);
+  expect(app.unhandledActions).toMatchObject([{ params: { groupReference: made?.reference } }]);
 });
 
-test('adds a device ticked after a lost response to the profile that already exists', async () => {
-  const { standIn, alerts, unhandledActions } = await nameProfile('amara');
-  standIn.faults.set('gateway', { dropAnswer: true });
-  await press('Add devices later');
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  await screen.findByText('Add devices later');
-  standIn.faults.clear();
+test('adds a device ticked after an unknown result to the profile that already exists', async () => {
+  const app = await nameProfile('amara');
+  await loseResult(app.standIn, 'createDeviceGroup', () => press('Add devices later'));
   await tick('Amara’s phone');
   await press('Create profile');
   answerAlert('Move');
 
   await screen.findByText('Profile created');
-  const { profile } = findDevice(standIn, 'Amara’s phone');
-  expect(profile?.name).toBe('Sam');
-  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  const { profile } = findDevice(app.standIn, 'Amara’s phone');
+  const profiles = app.standIn.personas.find('amara')?.home?.profiles ?? [];
   expect(profiles.filter(({ name }) => name === 'Sam')).toEqual([profile]);
-  expect(unhandledActions).toMatchObject([{ params: { groupReference: profile?.reference } }]);
+  expect(app.unhandledActions).toMatchObject([{ params: { groupReference: profile?.reference } }]);
 });
 
 test('going back asks only once a device is ticked, and then closes the whole flow', async () => {

@@ -1,11 +1,13 @@
 import { failures } from 'config/copy/homeWifi/errors';
 import { createProfile, groups } from 'config/copy/homeWifi/profiles';
+import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDeviceToProfile.generated';
 import { useCreateDeviceGroupMutation } from 'core/operations/homeWifi/createDeviceGroup.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
 import type { Hub } from 'hubs/broadband/network/model';
 import { useRef } from 'react';
+import { isOutstanding } from '../devices/deviceChanges';
 import { showPage } from '../showPage';
 import type { CreatedProfile, NewProfile } from './newProfile';
 
@@ -20,6 +22,7 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
   // profile and no longer shows whether it was the first one.
   const atPress = useRef<{ isFirst: boolean; created: CreatedProfile }>(undefined);
 
+  /** Empty until this form knows that the profile has been created. */
   const reference = useRef('');
 
   const showProfile: steps.Step = (tools) => {
@@ -39,6 +42,7 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
   };
 
   const send = useCreateDeviceGroupMutation();
+  const add = useAddDeviceToProfileMutation();
   const creation = useNetworkChange({
     name: `profile ${groupName}`,
     failure: failures.createProfile(groupName),
@@ -46,19 +50,28 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
     apply(latest: Hub, deviceReferences: string[]) {
       // Another phone may have created a profile since the form checked the name.
       const isTaken = latest.groups.isExistingGroupName(groupName);
-      if (isTaken) throw new steps.OutdatedChange(nameAlreadyExists);
+      reference.current = latest.findProfileBy(reference.current)?.reference ?? '';
+      if (isTaken && !reference.current) throw new steps.OutdatedChange(nameAlreadyExists);
       return { name: groupName, icon: avatarID, deviceReferences };
     },
     async send(profile) {
+      const { deviceReferences } = profile;
+      // An earlier press has created the profile, and the customer has ticked other devices since.
+      if (reference.current) {
+        return void (await add.mutateAsync({ reference: reference.current, deviceReferences }));
+      }
       const { broadband } = await send.mutateAsync(profile);
       reference.current = broadband?.wirelessInternetHub?.createDeviceGroup?.reference ?? '';
     },
-    isMade({ groups }, { name, icon }) {
-      const made = groups.all.find(
+    isMade(latest, { name, icon, deviceReferences }) {
+      const made = latest.groups.all.find(
         (profile) => profile.displayName === name && (!icon || profile.icon.reference === icon),
       );
-      reference.current = made?.reference ?? '';
-      return !!made;
+      const isMissing = (device: string) =>
+        isOutstanding({ reference: device, selected: true }, made?.reference ?? '', latest);
+      if (!made || deviceReferences.some(isMissing)) return false;
+      reference.current = made.reference;
+      return true;
     },
     onSuccess: [steps.refetchHub, showProfile],
   });
