@@ -39,7 +39,8 @@ export function DeviceRenameModal({ route }: Props) {
     name: `name of ${reference}`,
     failure: failures.rename(device?.displayName ?? ''),
     send: useDeviceRenameMutation().mutateAsync,
-    isMade: (latest, sent) => latest.findDeviceBy(sent.reference)?.displayName === sent.name,
+    isMade: (latest, { name }) =>
+      latest.findDeviceBy(reference)?.displayName.trim() === name.trim(),
     onSuccess: [
       steps.trackSuccess(section),
       steps.refetchHub,

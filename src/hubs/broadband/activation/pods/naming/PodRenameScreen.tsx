@@ -52,7 +52,8 @@ export function PodRenameScreen({ route }: Props) {
     name: `name of ${reference}`,
     failure: failures.rename(pod?.displayName ?? ''),
     send: usePodRenameMutation().mutateAsync,
-    isMade: (latest, sent) => latest.findExtenderBy(sent.reference)?.displayName === sent.name,
+    isMade: (latest, { name }) =>
+      latest.findExtenderBy(reference)?.displayName.trim() === name.trim(),
     onSuccess: [
       steps.trackSuccess(section),
       steps.refetchHub,

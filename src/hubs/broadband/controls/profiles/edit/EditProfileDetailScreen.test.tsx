@@ -38,6 +38,17 @@ test('only a valid change can be saved, and it stays in the form if saving fails
   expect(tobi()).toMatchObject({ name: 'Tobias ', icon: 'GROUP_AVATAR_5' });
 });
 
+test('a new avatar can be saved after a space has been typed behind the name', async () => {
+  const { alerts, tobi } = await openTobi();
+  fireEvent.changeText(field(), 'Tobi ');
+  fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));
+  fireEvent.press(button('Save'));
+
+  await screen.findByText('Profile updated');
+  expect(alerts).toEqual([]);
+  expect(tobi()?.icon).toBe('GROUP_AVATAR_5');
+});
+
 test('a change from another phone updates only the fields that the customer has not edited', async () => {
   const { queryClient, tobi } = await openTobi();
   fireEvent.changeText(field(), 'Tobias');

@@ -18,6 +18,8 @@ export const readLooks = (profile?: DeviceProfile) => ({
 
 type Looks = ReturnType<typeof readLooks>;
 
+const isSameName = (one: string, other: string) => one.trim() === other.trim();
+
 export const useEditProfile = (reference: string) =>
   useNetworkChange({
     name: `profile ${reference}`,
@@ -27,14 +29,14 @@ export const useEditProfile = (reference: string) =>
       const profile = hub.findProfileBy(reference);
       if (!profile) throw new steps.OutdatedChange(texts.alreadyDeleted);
       const { profileName: name, avatarSelection } = mergeEdit(readLooks(profile), edit);
-      if (name !== profile.displayName && hub.groups.isExistingGroupName(name)) {
+      if (!isSameName(name, profile.displayName) && hub.groups.isExistingGroupName(name)) {
         throw new steps.OutdatedChange(texts.error.nameAlreadyExists);
       }
       return { editProfileInput: { reference, name, icon: { iconReference: avatarSelection } } };
     },
     isMade(hub, { editProfileInput: { name, icon } }) {
       const stored = readLooks(hub.findProfileBy(reference));
-      return stored.profileName === name && stored.avatarSelection === icon?.iconReference;
+      return isSameName(stored.profileName, name) && stored.avatarSelection === icon?.iconReference;
     },
     onSuccess: [
       steps.refetchHub,
