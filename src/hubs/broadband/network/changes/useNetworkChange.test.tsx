@@ -82,6 +82,7 @@ test.each([
 
 test.each([
   ['the server rejects it', 'mutation', { status: 200, body: { errors: [{ message: 'No' }] } }],
+  ['the server responds with `false`', 'mutation', { status: 200, body: { data: { a: false } } }],
   ['the current data fails to load', 'query BroadbandHub', { status: 500 }],
   ['the phone is offline', 'mutation', undefined],
 ])('shows one alert and skips the success steps if %s', async (_, when, fault) => {

@@ -6,6 +6,7 @@ import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { LONGEST_CHECK, LONGEST_RESTART } from 'helpers/timeLimits';
+import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
@@ -44,6 +45,12 @@ type NetworkChange<Edit, Sent, Data, Current> = Pick<
   /** Run in order before the error alert. */
   onError?: readonly Step<{ error: unknown }>[];
 };
+
+/** True if the only value in the response is `false`. The platform then has changed nothing. */
+const isRefusal = (response: unknown): boolean =>
+  isRecord(response) && Object.keys(response).length === 1
+    ? isRefusal(Object.values(response)[0])
+    : response === false;
 
 /** Returns undefined if the reason for the failure is not known. */
 function explain(error: unknown) {
@@ -85,7 +92,9 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
    */
   async function sendOrCheck(sent: Sent) {
     try {
-      return await send(sent);
+      const data = await send(sent);
+      if (isRefusal(data)) throw new Error('The platform refused the change');
+      return data;
     } catch (failure) {
       if (isResultUnknown(failure)) throw failure;
       if (await within(LONGEST_CHECK, isMadeNow(sent)).catch(() => false)) return undefined;
