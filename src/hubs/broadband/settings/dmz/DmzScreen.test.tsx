@@ -75,6 +75,13 @@ test('unsaved changes survive a refetch, need confirmation on closing, and are r
   expect(alerts).toHaveLength(1);
 });
 
+test('the page stays if a refetch fails, for example because the hub restarts', async () => {
+  const { faults, queryClient } = await open('gwen');
+  faults.set('gateway', { when: 'query Dmz', status: 503 });
+  await refetchAll(queryClient);
+  expect(field()).toHaveDisplayValue('4');
+});
+
 test('shows an alert if turning the DMZ on fails, and allows a retry', async () => {
   const { alerts, dmz, faults } = await open('amara');
   press('dmz-toggle');

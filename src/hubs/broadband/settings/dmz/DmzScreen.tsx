@@ -1,6 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, type PodHelpers, PodText } from 'content/pod';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import { Toggle } from 'design/choices';
 import { AboveKeyboard } from 'design/frames';
@@ -69,8 +70,7 @@ export function DmzScreen() {
       <SpinnerOverlay isActive={toggleDmz.isPending && !isEnabled} />
       <CmsModal
         cmsKey={page}
-        isLoading={query.isPending}
-        isError={query.isError}
+        {...getLoadState(query)}
         retry={query.refetch}
         onRefreshPull={query.refetch}
         alertPod={form.hasChanges ? getLeaveAlert('.exitAlert', toggleDmz) : undefined}

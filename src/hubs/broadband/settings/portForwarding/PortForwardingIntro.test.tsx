@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { PortForwardingIntro } from './PortForwardingIntro';
@@ -24,4 +25,13 @@ test('hides outdated rules while the new ones load', async () => {
   act(() => void queryClient.invalidateQueries({ queryKey: ['PortForwardingRules'] }));
   await waitFor(() => expect(screen.queryByText('Games console')).not.toBeOnTheScreen());
   await screen.findByText('Games console');
+});
+
+test('the page stays if a refetch fails, for example because the hub restarts', async () => {
+  const standIn = createStandIn();
+  const { queryClient } = renderHomeWifi(<PortForwardingIntro />, { standIn });
+  await screen.findByText('Games console');
+  standIn.faults.set('gateway', { when: 'PortForwardingRules', status: 503 });
+  await refetchAll(queryClient);
+  expect(screen.getByText('Games console')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
 import { PodButton, SectionButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText } from 'content/pod';
+import { getLoadState } from 'core/loading/getLoadState';
 import { ExternalLink } from 'design/icons';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -14,6 +15,7 @@ import { usePortForwardingDevices } from './usePortForwardingDevices';
 /** Explains port forwarding, and lists the devices that have rules. */
 export function PortForwardingIntro() {
   const query = usePortForwardingDevices({ hasPortForwardingRules: true });
+  const { isLoading, isError } = getLoadState(query);
   const [isPulled, setIsPulled] = useState(false);
   const devices = Devices.sortAllDevices(query.data?.devicesWithPortForwarding ?? []);
   const hasPorts = devices.length > 0;
@@ -32,8 +34,8 @@ export function PortForwardingIntro() {
       trackedScreen={screens.portForwardingIntro}
       // Shows the loading state during a refetch, so that customers who have just changed their
       // rules do not see the old ones.
-      isLoading={query.isPending || (query.isRefetching && !isPulled)}
-      isError={query.isError}
+      isLoading={isLoading || (query.isRefetching && !isPulled)}
+      isError={isError}
       retry={query.refetch}
       onRefreshPull={handlePullToRefresh}
       testID="port-forwarding-intro-screen"

@@ -1,3 +1,4 @@
+import { getLoadState } from 'core/loading/getLoadState';
 import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import { useForm } from 'design/forms/useForm';
 import { useState } from 'react';
@@ -16,6 +17,7 @@ export function useRulesForm(reference?: string) {
   const dmzQuery = useDmzQuery({}, { select: selectHub });
   const rulesQuery = usePortForwardingDevices({ hasPortForwardingRules: isEditMode });
   const queries = [dmzQuery, rulesQuery];
+  const states = queries.map(getLoadState);
   const devices = rulesQuery.data;
 
   const [chosen, choose] = useState(reference);
@@ -40,8 +42,8 @@ export function useRulesForm(reference?: string) {
 
   return {
     frame: {
-      isLoading: queries.some(({ isPending }) => isPending),
-      isError: queries.some(({ isError }) => isError),
+      isLoading: states.some(({ isLoading }) => isLoading),
+      isError: states.some(({ isError }) => isError),
       retry: () => Promise.all(queries.map(({ refetch }) => refetch())),
     },
     choices,
