@@ -13,8 +13,7 @@ export const rewardClaims = {
       if (!mayClaim(loyalty)) throw new GraphQLError('This customer may not claim rewards');
       if (rewardCode === soldOutReward)
         throw new GraphQLError('This reward is no longer available');
-      // If the response is lost, the app sends the claim again. The repeated claim must succeed
-      // too.
+      // Customers press again if the response is lost. The repeated claim must succeed too.
       claimedRewards.add(rewardCode);
       return { rewardCode };
     },

@@ -66,6 +66,13 @@ export const vipWelcome = {
   buttonHint: 'Double tap to navigate to My Account screen',
 } as const;
 
+export const claimedReward = {
+  unknown: {
+    title: 'We couldn’t confirm your claim',
+    body: 'Please check your rewards before you try again.',
+  },
+} as const;
+
 export const vipRewardUnavailable = {
   title: "This reward isn't available",
   bodyText: "It may have ended. You'll find the latest rewards in the VIP tab.",

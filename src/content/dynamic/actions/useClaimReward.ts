@@ -5,24 +5,35 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
+import { claimedReward } from 'config/copy/vip';
+import { ResultUnknown } from 'core/changes/makeChange';
+import { useChange } from 'core/changes/useChange';
+import { useGatewayRequest } from 'core/gateway/request';
 import { refetchForAll } from 'core/loading/refetchForAll';
+import { refetchNow } from 'core/loading/refetchNow';
+import { VIP_HUB_REWARD_GROUPS } from 'core/loyalty';
 import {
+  LoyaltyClaimRewardDocument,
   type LoyaltyClaimRewardMutation,
-  useLoyaltyClaimRewardMutation,
+  type LoyaltyClaimRewardMutationVariables,
 } from 'core/operations/loyaltyClaimReward.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { within } from 'helpers/within';
+import { showAlert } from 'platform/alert';
 import { use } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import type { DynamicAction } from './dynamicAction';
 
-const mutationKey = useLoyaltyClaimRewardMutation.getKey();
+type Claim = { rewardCode: string; successArticleId?: string };
 
-/** If the gateway refuses a claim, the response still has a success status, but no reward code. */
-const isClaimed = (response?: LoyaltyClaimRewardMutation) =>
-  !!response?.claimLoyaltyReward?.rewardCode;
+const LONGEST_LOOKUP = 5000;
+
+const leadsTo = (rewardCode: string, url: string) =>
+  getUrlOrUndefinedFromString(url)?.searchParams.get('id')?.toUpperCase() === rewardCode;
 
 /**
  * Claims loyalty rewards, one at a time. The article that confirms the claim replaces the reward in
@@ -34,16 +45,19 @@ export function useClaimReward() {
   const route = use(NavigationRouteContext);
   const { openArticle } = useDynamicLinks();
   const { refreshTargetData } = useTarget();
-  const { mutateAsync } = useLoyaltyClaimRewardMutation({
-    networkMode: 'always',
-    onSettled() {
-      // Also refetch after an error, because the claim may have succeeded and only the response was
-      // lost.
-      refetchForAll(queryClient, 'VipRewards');
-      // The reward may have been the welcome gift that the home screen advertises.
-      refreshTargetData([adobeTargetLocations.vip]);
-    },
-  });
+  const rewards = useVipRewardsQuery(
+    { rewardsContext: VIP_HUB_REWARD_GROUPS.join(',') },
+    { enabled: false },
+  );
+  const request = useGatewayRequest<
+    LoyaltyClaimRewardMutation,
+    LoyaltyClaimRewardMutationVariables
+  >(LoyaltyClaimRewardDocument);
+
+  async function isOffered({ rewardCode }: Claim) {
+    const { vip } = await refetchNow(rewards);
+    return !!vip?.rewards?.some((reward) => leadsTo(rewardCode, reward?.journey?.url ?? ''));
+  }
 
   function closeReward() {
     const { routes, index } = navigation.getState();
@@ -54,27 +68,46 @@ export function useClaimReward() {
     if (navigation.canGoBack()) navigation.goBack();
   }
 
-  async function claimReward({
-    rewardCode,
-    successArticleId,
-  }: DynamicAction['data']['additionalData'] = {}) {
-    if (!rewardCode || queryClient.isMutating({ mutationKey })) return;
-    const isSameSignIn = rememberSignIn();
-    const response = await mutateAsync(
-      { rewardCode },
-      {
-        // React Query skips this callback if the customer has already left the reward. The code
-        // after `mutateAsync` always runs.
-        onSuccess(claim) {
-          if (isClaimed(claim) && successArticleId) closeReward();
-        },
-      },
-    ).catch(() => undefined);
-
-    if (!isSameSignIn()) return;
-    if (!isClaimed(response)) mutationErrorAlertDialog();
-    else if (successArticleId) openArticle(successArticleId);
+  function refresh() {
+    refetchForAll(queryClient, 'VipRewards');
+    // The reward may have been the welcome gift that the home screen advertises.
+    refreshTargetData([adobeTargetLocations.vip]);
   }
 
-  return { claimReward, isClaiming: useIsMutating({ mutationKey }) > 0 };
+  const { mutate, isPending } = useChange({
+    name: 'reward',
+    async prepare(claim: Claim) {
+      const wasOffered = await within(LONGEST_LOOKUP, isOffered(claim)).catch(() => false);
+      return { ...claim, wasOffered };
+    },
+    async send({ rewardCode }) {
+      const response = await request({ rewardCode });
+      // If the gateway refuses a claim, the response still has a success status, but no reward code.
+      if (!response.claimLoyaltyReward?.rewardCode) throw new Error('The claim was refused');
+    },
+    async isMade({ wasOffered, ...claim }) {
+      // Some rewards can be claimed again and stay in the list, which then proves nothing.
+      if (!wasOffered || (await isOffered(claim))) throw new Error('The reward is still offered');
+      return true;
+    },
+    onSuccess({ sent }) {
+      refresh();
+      if (!sent?.successArticleId) return;
+      closeReward();
+      openArticle(sent.successArticleId);
+    },
+    onError(failure) {
+      refresh();
+      const { title, body } = claimedReward.unknown;
+      if (failure instanceof ResultUnknown) showAlert(title, body);
+      else mutationErrorAlertDialog();
+    },
+  });
+
+  return {
+    claimReward({ rewardCode, successArticleId }: DynamicAction['data']['additionalData'] = {}) {
+      if (rewardCode) mutate({ rewardCode, successArticleId });
+    },
+    isClaiming: isPending,
+  };
 }

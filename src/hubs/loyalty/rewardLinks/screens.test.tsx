@@ -92,7 +92,7 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
 );
 
 test('the button shows that a claim is in progress', async () => {
-  open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 60_000 }]);
+  open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 300 }]);
   fireEvent.press(await findClaim());
   const claim = { name: 'Accept terms & conditions', busy: true };
   expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
@@ -120,12 +120,11 @@ test.each<Fault>([{}, { status: 500 }])(
   },
 );
 
-test('a claim whose response is lost succeeds on the next try', async () => {
-  open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true, times: 1 }]);
-  fireEvent.press(await findClaim());
-  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+test('a claim succeeds even if its response is lost', async () => {
+  open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true }]);
   fireEvent.press(await findClaim());
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
+  expect(shownAlerts).toEqual([]);
 });
 
 test.each([
