@@ -12,7 +12,7 @@ import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import type { Options } from '../options/catalogueOptions';
+import { getOwnedProduct, type Options } from '../options/catalogueOptions';
 import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
@@ -71,7 +71,9 @@ export function useUpdateBasket(
       const isAddition = change.basketAction !== BasketActionEnum.Remove;
       const [current, options] = await Promise.all([fetchBasket(), isAddition && fetchOptions()]);
       if (containsChange(current, change)) return undefined;
-      if (options) checkOffer(offer, describeOffer(options, change));
+      // The price of a product that the customer has bought since is not an offer.
+      if (options)
+        checkOffer(offer, getOwnedProduct(options) ? '' : describeOffer(options, change));
       return change;
     },
     async send({ basketAction, modifications }) {

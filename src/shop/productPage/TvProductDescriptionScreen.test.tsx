@@ -14,6 +14,7 @@ import {
   readBasket,
   removeFromBasket,
 } from '../../../stand-in/shop/basket';
+import * as catalogue from '../../../stand-in/shop/catalogue';
 import { findProduct } from '../../../stand-in/shop/range';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
 
@@ -238,6 +239,19 @@ test('adds nothing if the chosen offer has ended, and says so', async () => {
   await press('Add to basket');
   await screen.findByTestId('single-product-option');
   expect(await screen.findByText(/^That offer has just ended./)).toBeTruthy();
+  expect(basket()).toEqual([]);
+});
+
+test('adds nothing if the customer has bought the product since, even if it still has a price', async () => {
+  const { basket } = await openSingleOption();
+  const { listCatalogue } = catalogue;
+  jest
+    .spyOn(catalogue, 'listCatalogue')
+    .mockImplementation((...query) =>
+      listCatalogue(...query).map((product) => ({ ...product, owned: true })),
+    );
+  await press('Add to basket');
+  await waitFor(() => expect(screen.queryByTestId('update-basket-button')).not.toBeOnTheScreen());
   expect(basket()).toEqual([]);
 });
 
