@@ -20,7 +20,15 @@ const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = 
 const { CORV_PERSONALISE_SCHEDULE_MODAL: nameStep, CORV_SET_SCREEN_TIME_MODAL: timeStep } =
   ScreenNames;
 
-const routes = [downtimeIntroductionRoute, ...scheduleRoutes];
+const { CORV_DEVICE_PRIORITISATION_NAVIGATOR: otherFlow, CORV_SELECT_PRIORITY_DURATION: duration } =
+  ScreenNames;
+const OtherFlow = () => <RouteStack routes={[{ name: duration, component: () => null }]} />;
+
+const routes = [
+  downtimeIntroductionRoute,
+  ...scheduleRoutes,
+  { name: otherFlow, component: OtherFlow },
+];
 const Flow = () => <RouteStack routes={routes} />;
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -137,6 +145,24 @@ test('leaving from the first step does not promise that the schedule is not crea
   press('Close content');
   expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
   await screen.findByText('Schedule created');
+});
+
+test('saving a schedule from inside another flow returns to that flow', async () => {
+  const { navigation } = renderHomeWifi(null, {
+    as: 'gwen',
+    routes: [{ name: modals, component: Flow }],
+    opens: { name: modals, params: { screen: otherFlow } },
+  });
+  const params = { groupId: 'profile-dylan' };
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(duration));
+  act(() => navigation.navigate(modals, { screen: nameStep, params }));
+  await screen.findByText('Next');
+  await goOnToTimes();
+  press('SUNDAY');
+  press('Create schedule');
+
+  await screen.findByText('Schedule created');
+  expect(navigation.getCurrentRoute()?.name).toBe(duration);
 });
 
 test('does not create a schedule that another phone has created since', async () => {

@@ -1,6 +1,7 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { showToast } from 'design/toast';
 import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
 import type { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { CorvNavigation } from '../opening';
 
@@ -54,12 +55,17 @@ export const toast =
   () =>
     showToast(text, { type: 'success' });
 
-/** Goes back or closes the flow, unless the customer has already left the screen. */
-const leaveBy =
-  (way: 'goBack' | 'close'): Step =>
-  ({ navigation }) =>
-    navigation.isFocused() && navigation[way]();
+/** Goes back, unless the customer has already left the screen. */
+export const goBack: Step = ({ navigation }) => navigation.isFocused() && navigation.goBack();
 
-export const goBack = leaveBy('goBack');
-/** Closes the whole flow. */
-export const close = leaveBy('close');
+/**
+ * Closes the whole flow, unless the customer has already left the screen. A schedule or profile can
+ * also be edited while a priority is being extended, and then only the screens of that edit close.
+ */
+export const close: Step = ({ navigation }) => {
+  if (!navigation.isFocused()) return;
+  const screens = navigation.getState().routes.map(({ name }) => name);
+  const priority = screens.indexOf(ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR);
+  if (priority < 0) navigation.close();
+  else navigation.pop(screens.length - 1 - priority);
+};
