@@ -35,3 +35,5 @@ export const LONGEST_AFTERMATH = 15_000;
 export const LONGEST_CHECK = 5_000;
 /** How long a hub may take to restart after a change. */
 export const LONGEST_RESTART = 120_000;
+/** How long the home Wi-Fi platform may send old data after a change. */
+export const LONGEST_DELAY = 10_000;

@@ -29,7 +29,6 @@ export function PauseDeviceScreen({ route }: Props) {
     send: usePauseDeviceDurationMutation().mutateAsync,
     isMade: (latest, { id, duration }) => isPausedFor(latest.findDeviceBy(id), duration),
     onSuccess: [
-      steps.refetchHub,
       steps.trackSuccess(sections.pauseDevice),
       steps.goBack,
       steps.toast(pauseDevice.successToastMessage),

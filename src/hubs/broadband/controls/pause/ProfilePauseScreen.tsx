@@ -30,7 +30,6 @@ export function ProfilePauseScreen({ route }: Props) {
     send: usePauseDeviceGroupDurationMutation().mutateAsync,
     isMade: (latest, { id, duration }) => isPausedFor(latest.findProfileBy(id), duration),
     onSuccess: [
-      steps.refetchHub,
       steps.goBack,
       steps.trackSuccess(sections.pauseAllDevices),
       steps.toast(pauseProfile.successToastMessage),

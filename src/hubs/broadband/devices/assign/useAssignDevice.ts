@@ -37,7 +37,6 @@ export function useAssignDevice(reference = '') {
         : add.mutateAsync({ reference: to, deviceReferences: [reference] }),
     isMade: (latest, { to }) => getProfile(latest) === to,
     onSuccess: [
-      steps.refetchHub,
       steps.goBack,
       steps.toast(assignDevice.successToastMessage),
       steps.trackSuccess(sections.assignDeviceToProfile),

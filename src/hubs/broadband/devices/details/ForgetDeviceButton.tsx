@@ -22,7 +22,6 @@ export function ForgetDeviceButton({ deviceReference }: { deviceReference: strin
     onSuccess: [
       () => forgetDevice(deviceReference),
       steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey())),
-      steps.inBackground(steps.refetchHub),
       steps.trackSuccess(sections.forgetDevice),
       steps.goBack,
       steps.toast(successToastMessage),

@@ -22,11 +22,7 @@ export function PauseDeviceButton({ deviceReference, isPaused = false }: Props) 
     failure: failures.wakeDevice,
     send: useUnpauseDeviceMutation().mutateAsync,
     isMade: (hub, { id }) => hub.findDeviceBy(id)?.isPaused === false,
-    onSuccess: [
-      steps.refetchHub,
-      steps.trackSuccess(sections.wakeUpDevice),
-      steps.toast(successToastMessage),
-    ],
+    onSuccess: [steps.trackSuccess(sections.wakeUpDevice), steps.toast(successToastMessage)],
   });
 
   const askToWake = () =>

@@ -43,7 +43,6 @@ export function DeviceRenameModal({ route }: Props) {
       latest.findDeviceBy(reference)?.displayName.trim() === name.trim(),
     onSuccess: [
       steps.trackSuccess(section),
-      steps.refetchHub,
       steps.toast(deviceRename.successToastMessage),
       steps.close,
     ],

@@ -8,7 +8,6 @@ import type { CorvNavigation } from '../opening';
 /** What each step of a change can use, besides the result of the change. */
 export type Tools = Pick<ReturnType<typeof useAnalytics>, 'trackPress'> & {
   queryClient: QueryClient;
-  corvQueryKey: QueryKey;
   navigation: CorvNavigation;
 };
 
@@ -30,9 +29,6 @@ export class OutdatedChange extends Error {
     super(explanation);
   }
 }
-
-/** Refetches the hub and waits, so that all screens show the change before the next step. */
-export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);
 
 /** Starts a step without waiting for it. */
 export const inBackground =

@@ -28,7 +28,6 @@ function NumberPrinter() {
     },
     isMade: (latest, sent) => latest.findDeviceBy(reference)?.name === sent.name,
     onSuccess: [
-      steps.refetchHub,
       ({ queryClient, sent }) => {
         const answers = queryClient.getQueriesData({ queryKey: corvQueryKey });
         afterRefetch(JSON.stringify(answers).includes(sent?.name ?? ''));
@@ -66,6 +65,19 @@ test('each step waits for the one before it', async () => {
   await screen.findByText('Renamed');
   expect(afterRefetch.mock.calls).toEqual([[true]]);
   expect([printer.name, place(), alerts]).toEqual(['Printer 2', 'test.screen', []]);
+});
+
+test('the steps wait until the platform shows the change, which can be late', async () => {
+  const { printer } = await open();
+  let shownName = 'Printer';
+  Object.defineProperty(printer, 'name', { get: () => shownName, set: () => {} });
+  fireEvent.press(screen.getByText('Save'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(afterRefetch).not.toHaveBeenCalled();
+
+  shownName = 'Printer 2';
+  await screen.findByText('Renamed', {}, { timeout: 3000 });
+  expect(afterRefetch.mock.calls).toEqual([[true]]);
 });
 
 test.each([

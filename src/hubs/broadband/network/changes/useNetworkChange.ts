@@ -2,15 +2,18 @@ import { errors } from 'config/copy/homeWifi/errors';
 import { type Change, ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
 import { isResultUnknown } from 'core/gateway/failures';
+import { refetchNow } from 'core/loading/refetchNow';
 import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
-import { LONGEST_CHECK, LONGEST_RESTART } from 'helpers/timeLimits';
+import { pause } from 'helpers/pause';
+import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART } from 'helpers/timeLimits';
 import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
 import type { Hub } from '../model';
+import { useCorvContext } from '../provider/useCorvContext';
 import { OutdatedChange, type Step } from './steps';
 import { useFetchHub } from './useFetchHub';
 import { useTools } from './useTools';
@@ -38,13 +41,15 @@ type NetworkChange<Edit, Sent, Data, Current> = Pick<
   /** Returns whether the current data contains exactly what was sent. */
   isMade(current: Current, sent: Sent): boolean;
   /**
-   * Run in order after the change, which stays pending until the last step is done. `data` is
-   * undefined if the response was lost.
+   * Run in order once all screens show the change, which stays pending until the last step is done.
+   * `data` is undefined if the response was lost.
    */
   onSuccess?: readonly Step<{ data?: Data; sent?: Sent }>[];
   /** Run in order before the error alert. */
   onError?: readonly Step<{ error: unknown }>[];
 };
+
+const REFETCH_INTERVAL = 1000;
 
 /** True if the only value in the response is `false`. The platform then has changed nothing. */
 const isRefusal = (response: unknown): boolean =>
@@ -66,7 +71,7 @@ function explain(error: unknown) {
  *       failure: 'We couldn’t rename the device',
  *       send: useDeviceRenameMutation().mutateAsync,
  *       isMade: (hub, sent) => hub.findDeviceBy(reference)?.displayName === sent.name,
- *       onSuccess: [steps.refetchHub, steps.toast('Device updated'), steps.goBack],
+ *       onSuccess: [steps.toast('Device updated'), steps.goBack],
  *     });
  */
 export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
@@ -84,7 +89,21 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   const tools = useTools();
   const fetchHub = useFetchHub() as () => Promise<Current>;
   const fetchCurrent = fetch ?? fetchHub;
+  const { corvQuery } = useCorvContext();
+  const refetch = fetch ?? (async () => (await refetchNow(corvQuery)).hub as Current);
   const isMadeNow = async (sent: Sent) => isMade(await fetchCurrent(), sent);
+
+  /**
+   * Refetches until the platform's response contains the change, so that all screens show it, and so
+   * that the next change starts from it. The platform can still send old data for some seconds.
+   */
+  async function waitUntilShown(sent: Sent) {
+    const end = performance.now() + LONGEST_DELAY;
+    const isShown = async () => isMade(await refetch(), sent);
+    // Without a response, for example because the hub restarts, there is nothing to wait for.
+    while (!(await within(LONGEST_CHECK, isShown()).catch(() => true)) && performance.now() < end)
+      await pause(REFETCH_INTERVAL);
+  }
 
   /**
    * The hub refuses some changes that have already been made, for example if another phone has
@@ -94,6 +113,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     try {
       const data = await send(sent);
       if (isRefusal(data)) throw new Error('The platform refused the change');
+      await waitUntilShown(sent);
       return data;
     } catch (failure) {
       if (isResultUnknown(failure)) throw failure;

@@ -56,7 +56,6 @@ export function PodRenameScreen({ route }: Props) {
       latest.findExtenderBy(reference)?.displayName.trim() === name.trim(),
     onSuccess: [
       steps.trackSuccess(section),
-      steps.refetchHub,
       ...(isEditing
         ? [steps.close, raiseToasts, steps.toast(podRename.successToastMessage)]
         : [({ sent }: { sent?: { name: string } }) => finishSetUp(sent?.name)]),

@@ -14,7 +14,6 @@ export function useRegisterPod({ successToastMessage }: { successToastMessage: s
     isMade: ({ extenders }, { serialNumber }) => !!extenders.findByReferenceOrSerial(serialNumber),
     onSuccess: [
       steps.trackSuccess(sections.registerPod),
-      steps.refetchHub,
       ({ navigation }) =>
         navigation.isFocused() && navigation.replace(ScreenNames.CORV_POD_REGISTERED),
       raiseToasts,

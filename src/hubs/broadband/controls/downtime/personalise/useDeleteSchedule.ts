@@ -19,7 +19,6 @@ export function useDeleteSchedule({ groupId, scheduleId }: ScheduleParams) {
     isMade: ({ groups }) =>
       !groups.all.some(({ schedules }) => schedules.findBy('reference', scheduleId ?? '')),
     onSuccess: [
-      steps.refetchHub,
       steps.goBack,
       steps.trackSuccess(sections.deleteDowntimeSchedule),
       steps.toast(successToastMessage),

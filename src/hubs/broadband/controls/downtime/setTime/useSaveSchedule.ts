@@ -86,7 +86,6 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       return !!made;
     },
     onSuccess: [
-      steps.refetchHub,
       (tools) => {
         // The app may also have found out that a schedule from before a restart was created.
         const isFromHere = reference || tools.sent?.name === scheduleName;

@@ -70,7 +70,6 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     },
     onSuccess: [
       () => dispatch(actions.setPrioritisedDevice(reference)),
-      steps.inBackground(steps.refetchHub),
       ({ navigation, data, sent }) =>
         showOutcome(
           navigation,

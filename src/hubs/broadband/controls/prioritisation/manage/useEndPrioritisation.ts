@@ -2,7 +2,7 @@ import { failures } from 'config/copy/homeWifi/errors';
 import { devicePrioritisation } from 'config/copy/homeWifi/pause';
 import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
 import { ScreenNames } from 'helpers/screens';
-import { steps, useNetworkChange } from '../../../network/changes';
+import { useNetworkChange } from '../../../network/changes';
 import { showOutcome } from '../outcome/showOutcome';
 
 export const useEndPrioritisation = (deviceName: string, reference: string) =>
@@ -13,7 +13,6 @@ export const useEndPrioritisation = (deviceName: string, reference: string) =>
     send: useUnprioritiseDeviceMutation().mutateAsync,
     isMade: (hub) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,
     onSuccess: [
-      steps.inBackground(steps.refetchHub),
       ({ navigation }) =>
         showOutcome(
           navigation,

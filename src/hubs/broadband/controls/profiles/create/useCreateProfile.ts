@@ -73,7 +73,7 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
       reference.current = made.reference;
       return true;
     },
-    onSuccess: [steps.refetchHub, showProfile],
+    onSuccess: [showProfile],
   });
 
   function create(deviceReferences: string[]) {

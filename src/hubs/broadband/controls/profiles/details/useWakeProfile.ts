@@ -20,7 +20,6 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive }: Pro
       (state === 'isPaused' ? unpause : wakeUp).mutateAsync({ reference }),
     isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
     onSuccess: [
-      steps.refetchHub,
       (tools) =>
         steps.trackSuccess(
           tools.sent === 'isPaused'

@@ -35,7 +35,6 @@ export function useEditAssignedDevices(reference: string) {
     },
     isMade: (hub, changes) => !changes.some((change) => isOutstanding(change, reference, hub)),
     onSuccess: [
-      steps.refetchHub,
       steps.goBack,
       steps.trackSuccess(sections.manageDeviceProfileUpdated),
       steps.toast(groups.manageDevices.successToastMessage),

@@ -39,7 +39,6 @@ export const useEditProfile = (reference: string) =>
       return isSameName(stored.profileName, name) && stored.avatarSelection === icon?.iconReference;
     },
     onSuccess: [
-      steps.refetchHub,
       steps.close,
       steps.trackSuccess(sections.profileUpdated),
       steps.toast(texts.successToastMessage),
@@ -54,7 +53,6 @@ export const useDeleteProfile = (reference: string) =>
     send: useDeleteDeviceGroupsMutation().mutateAsync,
     isMade: (hub) => !hub.findProfileBy(reference),
     onSuccess: [
-      steps.refetchHub,
       steps.trackSuccess(sections.profileDeleted),
       ({ navigation }) => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN),
       steps.toast(texts.deleteProfileSuccessToastMessage),
