@@ -81,14 +81,14 @@ test('signing an agreement returns to Home, which refreshes once', async ({ page
   await card.scrollIntoViewIfNeeded();
   await expectAccessible(page);
   await press(card);
-  const sign = site(page).getByRole('button', { name: 'Sign agreement' });
-  await expect(sign).toBeVisible();
+  await site(page).getByRole('button', { name: 'Sign agreement' }).click();
+  await expect(site(page).getByText('Thanks, that’s signed')).toBeVisible();
 
   let refreshes = 0;
   page.on('request', (request) => {
     if (request.postData()?.includes('query CustomerGuidanceAndActions')) refreshes += 1;
   });
-  await sign.click();
+  await site(page).getByRole('link', { name: 'Done' }).click();
 
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByTestId('customer-actions')).toHaveCount(0);

@@ -1,3 +1,4 @@
+import { mBoxValues } from 'config/copy/customerActions';
 import type { Customer } from 'core/gateway/schema';
 import { TaskListId } from 'core/store/uiSlice';
 import type { LocationKey } from 'telemetry/personalisation/locationNames';
@@ -9,6 +10,7 @@ export type Visitor = {
     me: Customer;
     locale: string;
     claimedRewards: Set<string>;
+    settledHighlights: Set<string>;
     locationContents: LocationContents;
   };
   attributes: Partial<Record<string, string>>;
@@ -42,6 +44,9 @@ export const cinemaOr =
 
 export const welcomeGift = ({ persona }: Visitor) =>
   !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP';
+
+export const renewal = ({ persona }: Visitor) =>
+  !persona.settledHighlights.has('RECONTRACTING') && mBoxValues.TRIPLE_PLAY_END_OF_CONTRACT;
 
 /** What customers see at the locations for which they have no content of their own. */
 const defaults: LocationContents = {

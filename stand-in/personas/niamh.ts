@@ -2,7 +2,7 @@ import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { device, home, offlineFor } from '../homeWifi/homes/builders';
 import { makes } from '../homeWifi/homes/makes';
 import { delivery } from '../orders/openOrder';
-import { tvSlide, welcomeGift } from '../personalisation/locationContents';
+import { renewal, tvSlide, welcomeGift } from '../personalisation/locationContents';
 import { inDays } from './dates';
 import { persona } from './persona';
 import {
@@ -87,8 +87,8 @@ export const niamh = () =>
     locationContents: {
       tvScreenHero1: tvSlide('cinema'),
       vip: welcomeGift,
-      recontractingOffer: 'tp_eoc',
-      productSettingsRecontract: 'tp_eoc',
+      recontractingOffer: renewal,
+      productSettingsRecontract: renewal,
     },
     products: [
       satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {

@@ -69,6 +69,10 @@ export const downloadButton = (text: string, file: string) =>
 export const messageButton = (text: string, message: Message, kind: Form['kind'] = 'primary') =>
   html`<button class="button ${kind}" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
 
+/** A button that tells the app that the customer has finished. Leads to Home if the page stays open. */
+export const doneButton = (message: Message) =>
+  html`<a class="button primary" href="${here('/app/tab/home')}" data-publishes="${JSON.stringify(message)}">Done</a>`;
+
 type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'primary' | 'secondary' };
 
 export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>

@@ -1,9 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { recorder } from 'platform/simulation/recorder';
 import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../stand-in/createStandIn';
 import { adobeTargetLocations as locations } from './adobeTargetLocations';
 import { type Target, useTarget } from './useTarget';
 
@@ -22,7 +24,8 @@ const afterRender = () => act(() => new Promise((resolve) => setTimeout(resolve,
 async function fetchedFor(as: string, reads?: string[]) {
   const app = renderInApp(<Screen reads={reads} />, { as, user });
   expect(target.isLoading).toBe(true);
-  await act(() => target.setTargetData(true));
+  act(() => target.setTargetData(true));
+  await waitFor(() => expect(target.isLoading).toBe(false));
   return app;
 }
 
@@ -54,7 +57,7 @@ test('reports all locations that a screen reads while rendering in one request a
 
 test('without consent, stops loading and sends nothing to the service', async () => {
   const { asked } = renderInApp(<Screen />);
-  await act(() => target.setTargetData(true));
+  act(() => target.setTargetData(true));
   await act(() => target.updateTargetData(locations.vip, { seen: 'true' }));
   expect(target.getTargetData([locations.vip])).toEqual([]);
   await afterRender();
@@ -76,14 +79,24 @@ test('an updated attribute changes the content, and simultaneous updates do not 
   expect(target.getIndividualTargetData('never fetched')).toBeUndefined();
 });
 
-test('keeps the previous content after a failed fetch, until one succeeds', async () => {
-  const { standIn } = await fetchedFor('niamh');
+test('follows what the customer does outside the app, and keeps the content if that fails', async () => {
+  const { standIn, persona, queryClient } = await fetchedFor('niamh');
+  persona.settledHighlights.add('RECONTRACTING');
   standIn.faults.set('personalisation', { status: 503, times: 1 });
-  await act(() => target.setTargetData(true));
-  expect(target).toMatchObject({ isLoading: false, isError: true });
+  await act(() => expireCustomerData(queryClient));
+  expect(target).toMatchObject({ isLoading: false, isError: false });
   expect(content(locations.recontractingOffer)).toBe('tp_eoc');
-  await act(() => target.setTargetData(true));
-  expect(target.isError).toBe(false);
+
+  await act(() => expireCustomerData(queryClient));
+  await waitFor(() => expect(content(locations.recontractingOffer)).toBeUndefined());
+});
+
+test('stops loading if the first request fails', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('personalisation', { status: 503 });
+  renderInApp(<Screen />, { user, standIn });
+  act(() => target.setTargetData(true));
+  await waitFor(() => expect(target).toMatchObject({ isLoading: false, isError: true }));
 });
 
 test('ignores a failed refresh, and updates the content with the next one', async () => {
@@ -95,15 +108,15 @@ test('ignores a failed refresh, and updates the content with the next one', asyn
   expect(content(locations.vip)).toBe('FILM_TO_KEEP');
 
   await act(() => target.refreshTargetData([locations.vip]));
-  expect(content(locations.vip)).toBeUndefined();
+  await waitFor(() => expect(content(locations.vip)).toBeUndefined());
   expect(content(locations.homeScreenStory1)).toBe('new-on-tv');
 });
 
 test('deletes the content on sign-out, and ignores responses that arrive later', async () => {
-  const { store, standIn } = await fetchedFor('niamh');
+  const { store, standIn, queryClient } = await fetchedFor('niamh');
   standIn.faults.set('personalisation', { delay: 20 });
   await act(async () => {
-    const late = target.setTargetData(true);
+    const late = expireCustomerData(queryClient);
     incrementSignInNumber();
     store.dispatch(clearAuth());
     store.dispatch(setUser(user));
@@ -132,7 +145,7 @@ test.each([
     await afterRender();
     expect([target.isLoading, content(locations.recontractingOffer)]).toEqual([false, last]);
 
-    await act(() => target.setTargetData(true));
-    expect(content(locations.recontractingOffer)).toBeUndefined();
+    act(() => target.setTargetData(true));
+    await waitFor(() => expect(content(locations.recontractingOffer)).toBeUndefined());
   },
 );

@@ -14,15 +14,19 @@ export type ProfileParameters = Record<string, string>;
  * reports it as displayed.
  */
 export type Target = {
-  /** True before the first fetch, and during each fetch except `refreshTargetData`. */
+  /** True until the first response. Later, the last content stays while it is refetched. */
   isLoading: boolean;
+  /** True if the first request has failed. */
   isError: boolean;
   getTargetData(names: readonly string[]): TargetLocation[];
   getIndividualTargetData(name: string): TargetLocation | undefined;
   getIndividualTargetContent(name: string): string | undefined;
-  /** Fetches all locations. If `enabled` is false, it only sets `isLoading` to false. */
-  setTargetData(enabled: boolean): Promise<void>;
-  /** Refetches these locations in the background, without changing `isLoading` or `isError`. */
+  /**
+   * Starts to fetch all locations, and refetches them whenever they are stale. If `enabled` is
+   * false, it only sets `isLoading` to false.
+   */
+  setTargetData(enabled: boolean): void;
+  /** Refetches these locations. */
   refreshTargetData(names: readonly string[]): Promise<void>;
   /** Sends attributes of the customer to the personalisation service. */
   mutateTargetField(name: string, profileParameters: ProfileParameters): void;
@@ -43,7 +47,7 @@ export const TargetContext = createContext<Target>({
   getTargetData: () => [],
   getIndividualTargetData: () => undefined,
   getIndividualTargetContent: () => undefined,
-  setTargetData: async () => {},
+  setTargetData: noop,
   refreshTargetData: async () => {},
   mutateTargetField: noop,
   updateTargetData: async () => false,

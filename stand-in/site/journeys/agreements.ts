@@ -1,11 +1,11 @@
 import { customerActions } from 'config/copy/customerActions';
 import type { HighlightKind } from '../../highlights/kinds';
 import { settle } from '../../highlights/raised';
-import { facts, field, form, ticks } from '../blocks';
+import { doneButton, facts, field, form, ticks } from '../blocks';
 import type { Html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 
-/** A page with terms to sign. It sends a message to the app once the customer has signed. */
+/** A page with terms to sign. */
 const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): Journey => ({
   [path]: forCustomer(({ customer }) => ({
     ...page,
@@ -27,7 +27,7 @@ const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): 
     title: 'Thanks, that’s signed',
     lead: 'We’ve emailed you a copy.',
     picture: 'successSpot',
-    publishes: { tag: customerActions.webviewEvents.CCA_SUCCESS },
+    content: doneButton({ tag: customerActions.webviewEvents.CCA_SUCCESS }),
   })),
 });
 

@@ -1,6 +1,7 @@
 // Loaded by every page of the site. Sends messages to the app, and provides the visitor's consents.
 (() => {
   const TIME_TO_READ = 1200;
+  const TIME_TO_CLOSE = 500;
   const { publishes, thenGoesTo } = document.currentScript.dataset;
   const subscribers = [];
 
@@ -21,9 +22,14 @@
   const tellApp = (message) =>
     appListens.then(() => PubSub.publish('vedezozaz', JSON.parse(message)));
 
-  addEventListener('click', ({ target }) => {
-    const message = target.closest('button')?.dataset.publishes;
-    if (message) tellApp(message);
+  addEventListener('click', (event) => {
+    const pressed = event.target.closest('a, button');
+    if (!pressed?.dataset.publishes) return;
+    tellApp(pressed.dataset.publishes);
+    if (!pressed.href) return;
+    // Only some screens of the app close the page on this message. The others follow the link.
+    event.preventDefault();
+    setTimeout(() => location.assign(pressed.href), TIME_TO_CLOSE);
   });
 
   addEventListener('submit', async (event) => {
