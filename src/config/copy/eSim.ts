@@ -8,6 +8,7 @@ export const eSim = {
     success: "%%friendlyName%%'s eSIM has been successfully installed.",
     successWithoutName: 'Your eSIM has been successfully installed.',
     error: "We couldn't complete your eSIM installation. Please try again.",
+    alreadyInstalled: 'This eSIM is already installed on a device.',
   },
   confirmationCode: {
     inputTitle: 'Confirmation code',

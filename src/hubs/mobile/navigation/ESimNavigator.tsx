@@ -1,8 +1,10 @@
 import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { useEffect, useEffectEvent } from 'react';
 import { ChooseESimToActivate, ChooseSimToConvert } from '../esim/choose/ChooseSim';
 import { ConvertToESim } from '../esim/choose/ConvertToESim';
 import { ListInstallableESims } from '../esim/choose/ListInstallableESims';
+import { useRefetchSims } from '../esim/flow/useRefetchSims';
 import { ESimInstallOnOtherDevice } from '../esim/onOtherDevice/ESimInstallOnOtherDevice';
 import { ESimManualInstall } from '../esim/onOtherDevice/ESimManualInstall';
 import { ESimConfirmationCode } from '../esim/onThisPhone/ESimConfirmationCode';
@@ -31,6 +33,14 @@ const routes: Route[] = [
  * Screens for installing, activating and converting SIMs, in a modal on top of the tabs. The caller
  * says which screen to open.
  */
-export const ESimNavigator = () => (
-  <RouteStack routes={routes} initialRouteName={ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN} />
-);
+export function ESimNavigator() {
+  // The customer may have scanned the QR code with another device, so the eSIM may be active now.
+  const refetchSims = useEffectEvent(useRefetchSims());
+  useEffect(() => () => refetchSims(), []);
+  return (
+    <RouteStack
+      routes={routes}
+      initialRouteName={ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN}
+    />
+  );
+}

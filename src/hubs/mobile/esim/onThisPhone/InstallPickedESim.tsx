@@ -1,19 +1,20 @@
 import { CmsModal } from 'content/frames';
 import { PodImage } from 'content/media';
 import { Pod, PodText } from 'content/pod';
-import { Button } from 'design/buttons';
 import { FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
 import { StylableSection } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { withSimPosition } from '../../shared/simPosition';
 import type { PlanScreenProps } from '../flow/eSimParams';
 import { useESimPlan } from '../flow/eSimPlans';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 import { useESimNavigation } from '../flow/useESimNavigation';
+import { useReadESim } from '../flow/useReadESim';
 import { toActivationCode } from './activationCodes';
 import { useESimSupport } from './useESimSupport';
 
@@ -25,13 +26,17 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
   const styles = useThemedStyles(createStyles);
   const { open, goBack } = useESimNavigation();
   const plan = useESimPlan(sid);
-  const { isActive, checkSupport } = useESimSupport();
+  const checkSupport = useESimSupport();
+  const readESim = useReadESim(plan);
   const friendlyName = plan.data?.friendlyName ?? '';
 
   async function navigateToConfirmationCodeScreen() {
     if (!(await checkSupport())) return;
-    const sim = plan.data?.availableSim;
+    const current = await readESim();
+    if (!current) return;
+    const sim = current.availableSim;
     open(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, {
+      sid,
       friendlyName,
       matchingId: sim?.matchingId ?? '',
       smdpHostAddress: sim?.smdpHostAddress ?? '',
@@ -40,7 +45,9 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
     });
   }
 
-  const navigateToQrScreen = () => open(ScreenNames.SEAMLESS_ACTIVATION_QR, { sid, simPosition });
+  async function navigateToQrScreen() {
+    if (await readESim()) open(ScreenNames.SEAMLESS_ACTIVATION_QR, { sid, simPosition });
+  }
 
   return (
     <CmsModal
@@ -74,16 +81,13 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
               />
             </View>
             <StylableSection name={sections.eSimInstallationDecision}>
-              <SpinnerOverlayButton
+              <OpeningButton
                 text={getCtaText('.install.onThisDevice')}
-                activeText={getCtaText('.install.onThisDevice')}
-                isActive={isActive}
-                transparentOverlay
                 analyticsElement={elements.installOnThisDevice}
                 onPress={navigateToConfirmationCodeScreen}
                 testID="e-sim-install-on-this-device"
               />
-              <Button
+              <OpeningButton
                 type="secondary"
                 text={getCtaText('.install.onAnotherDevice')}
                 analyticsElement={elements.installOnAnotherDevice}
@@ -95,6 +99,29 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
         )}
       </Pod>
     </CmsModal>
+  );
+}
+
+type OpeningButtonProps = Omit<
+  ComponentProps<typeof SpinnerOverlayButton>,
+  'isActive' | 'activeText' | 'onPress'
+> & { onPress: () => Promise<void> };
+
+/** Shows a spinner until the next screen can open. */
+function OpeningButton({ text, onPress, ...button }: OpeningButtonProps) {
+  const [isActive, setIsActive] = useState(false);
+  return (
+    <SpinnerOverlayButton
+      {...button}
+      text={text}
+      activeText={text}
+      isActive={isActive}
+      transparentOverlay
+      onPress={() => {
+        setIsActive(true);
+        onPress().finally(() => setIsActive(false));
+      }}
+    />
   );
 }
 

@@ -10,7 +10,9 @@ import { answerAlert } from 'testing/answerAlert';
 import { refetchAll } from 'testing/refetchAll';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import type { Sim } from '../../../../../stand-in/mobile/account';
 import { getMatchingId } from '../../../../../stand-in/mobile/eSimProfiles';
+import { findSim } from '../../../../../stand-in/mobile/sims';
 
 const { ESIM_INSTALL_PICKED_ESIM_SCREEN: PICKED, ESIM_CONFIRMATION_CODE_SCREEN: CODE } =
   ScreenNames;
@@ -121,6 +123,42 @@ test('on Android, a failure enables the button again but a resolvable error does
     'app.event: eSim installation user resolvable error',
     'app.event: eSim installation successful',
   ]);
+});
+
+const installElsewhere = ({ mobile }: { mobile: { sims: Sim[] } }) => {
+  for (const sim of mobile.sims) sim.status = 'IS_ACTIVE';
+};
+
+test.each(['Install on this device', 'Install on another device'])(
+  'after another device has installed the eSIM, "%s" says so and closes the flow',
+  async (button) => {
+    buildSettings.SIMULATED_PHONE = 'android';
+    const flow = renderESimFlow(PICKED, { sid: 'sim-jamie' });
+    await screen.findByText(button);
+    installElsewhere(flow.persona);
+    await flow.press(button);
+    await waitFor(() => expect(flow.listToasts()).toEqual([eSim.toast.alreadyInstalled]));
+    expect(flow.listModals()).toEqual([]);
+  },
+);
+
+test('a failed installation names the reason if another device has installed the eSIM', async () => {
+  const { persona, submit, listToasts, listModals } = await reachCode('android');
+  installElsewhere(persona);
+  await submit('1234');
+  await waitFor(() => expect(listToasts()).toEqual([eSim.toast.alreadyInstalled]));
+  expect(listModals()).toEqual([]);
+});
+
+test('installs with the codes of a replacement that was ordered in the meantime', async () => {
+  buildSettings.SIMULATED_PHONE = 'android';
+  const { press, persona, navigation } = renderESimFlow(PICKED, { sid: 'sim-jamie' });
+  await screen.findByText('Install on this device');
+  const sim = findSim(persona, 'sim-jamie') as Sim;
+  sim.timesReplaced = 1;
+  await press('Install on this device');
+  await screen.findByText('Next');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ matchingId: getMatchingId(sim) });
 });
 
 test('reports an error thrown by the installer without the codes in its message', async () => {

@@ -7,17 +7,16 @@ import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
 import { eSimInstaller } from 'platform/esim';
-import { useState } from 'react';
 
 const messages = logMessages.eSimInstallation;
 
 /**
- * Checks whether the phone supports eSIMs. If it does not, or if the check fails, shows a toast.
+ * Returns a function that checks whether the phone supports eSIMs. If it does not, or if the check
+ * fails, shows a toast.
  */
 export function useESimSupport() {
   const { emitEvent } = useDataLayer();
   const location = useLocationName(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN);
-  const [isActive, setIsActive] = useState(false);
 
   function reportProblem(toast: string, facts: { message: string; error?: unknown }) {
     emitEvent(EventError.APP_ERROR, location, facts);
@@ -25,8 +24,7 @@ export function useESimSupport() {
     return false;
   }
 
-  async function checkSupport() {
-    setIsActive(true);
+  return async function checkSupport() {
     try {
       if (await eSimInstaller.isESimSupported()) return true;
       return reportProblem(eSim.deviceUnsupported, { message: messages.deviceUnsupported });
@@ -35,10 +33,6 @@ export function useESimSupport() {
         message: messages.failure,
         error: describeFailure(failure),
       });
-    } finally {
-      setIsActive(false);
     }
-  }
-
-  return { isActive, checkSupport };
+  };
 }

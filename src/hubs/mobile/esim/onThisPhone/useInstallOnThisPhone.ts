@@ -13,7 +13,9 @@ import { showAlert } from 'platform/alert';
 import { eSimInstaller } from 'platform/esim';
 import { useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useESimPlan } from '../flow/eSimPlans';
 import { useESimNavigation } from '../flow/useESimNavigation';
+import { useReadESim } from '../flow/useReadESim';
 import { useRefetchSims } from '../flow/useRefetchSims';
 import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
 import { canPassConfirmationCode } from './confirmationCode';
@@ -24,6 +26,7 @@ import {
 } from './followInstallation';
 
 export type ESimProfile = {
+  sid?: string;
   friendlyName?: string;
   smdpHostAddress?: string;
   matchingId?: string;
@@ -38,12 +41,14 @@ const { alert } = eSim.confirmationCode;
  * logs.
  */
 export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
-  const { friendlyName, smdpHostAddress = '', matchingId = '', activationCode = '' } = profile;
+  const { sid = '', friendlyName, smdpHostAddress = '' } = profile;
+  const { matchingId = '', activationCode = '' } = profile;
   const { closeFlow } = useESimNavigation();
   const { trackPress } = useAnalytics();
   const { emitEvent } = useDataLayer();
   const location = useLocationName(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN);
   const refetchSims = useRefetchSims();
+  const readESim = useReadESim(useESimPlan(sid));
   const [isActive, setIsActive] = useState(false);
   // Ignores the second tap of a double tap, which can arrive before the overlay or the alert
   // appears.
@@ -81,12 +86,15 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
       closeFlow();
       refetchSims();
     },
-    onInstallationFailure(failure) {
-      enableButton();
-      showToast(eSim.toast.error);
+    async onInstallationFailure(failure) {
       track(elements.eSimInstallationFailed);
       report(EventError.APP_ERROR, messages.failure, describe(failure));
-      // The eSIM may be active all the same, if only its last response was lost.
+      // Another device may have installed the eSIM. This phone may have too, if only the last
+      // response was lost.
+      const isStillOffered = await readESim();
+      enableButton();
+      if (!isStillOffered) return;
+      showToast(eSim.toast.error);
       refetchSims();
     },
     onInstallationCancel() {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
@@ -21,6 +21,16 @@ test('the QR code screen opens manual installation, which shares only the activa
     'e-sim-seamless-activation-manual-install-plan-2',
     'e-sim-seamless-activation-qr-install-plan-2',
   ]);
+});
+
+test('expects that the customer has scanned the QR code, once the flow is closed', async () => {
+  const { navigation, queryClient } = renderESimFlow(QR, jamies);
+  const offer = ['CustomerGuidanceAndActions'];
+  queryClient.setQueryData(offer, {});
+  await screen.findByLabelText(/^QR code/);
+  expect(queryClient.getQueryState(offer)?.isInvalidated).toBe(false);
+  act(() => navigation.goBack());
+  expect(queryClient.getQueryState(offer)?.isInvalidated).toBe(true);
 });
 
 test('without a plan id, renders the page and requests no code', async () => {
