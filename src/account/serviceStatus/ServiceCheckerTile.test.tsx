@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CmsPageVariant } from 'content/page';
 import { FontScaleContext } from 'design/theme';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -9,6 +9,8 @@ import { createStandIn } from '../../../stand-in/createStandIn';
 import { describeLastCheck } from './describeLastCheck';
 import { ServiceCheckerTile } from './ServiceCheckerTile';
 
+afterEach(() => jest.useRealTimers());
+
 test.each([
   ['2025-03-05T10:07', { numberOfMinutes: '1', isPlural: '' }],
   ['2025-03-05T09:59:30', { numberOfMinutes: '1', isPlural: '' }],
@@ -16,8 +18,21 @@ test.each([
   ['2025-03-05T09:45', { day: '05', month: '03', year: '25', hour: '09', minute: '45' }],
   ['never', { numberOfMinutes: '1', isPlural: '' }],
 ])('at 10:00, describes a check at %s', (timestamp, values) => {
-  expect(describeLastCheck(timestamp, Date.parse('2025-03-05T10:00')).fieldData).toEqual(values);
+  expect(describeLastCheck(timestamp, new Date('2025-03-05T10:00')).fieldData).toEqual(values);
 });
+
+function open(as: string) {
+  const standIn = createStandIn();
+  standIn.content.publish(page('hub', { pods: { '.serviceCheckerTile': serviceCheckerTile } }));
+  return renderInApp(
+    <CmsPageVariant cmsPageKey="hub">
+      <FontScaleContext value={1}>
+        <ServiceCheckerTile />
+      </FontScaleContext>
+    </CmsPageVariant>,
+    { as, standIn },
+  );
+}
 
 test.each([
   ['carys', true, /found a problem/, '#DD1717', true],
@@ -27,16 +42,7 @@ test.each([
   'for %s, with the service checker on: %s, shows the right status',
   async (as, isOn, words, color, tellsTime) => {
     remoteValues.dynamic_service_checker = isOn;
-    const standIn = createStandIn();
-    standIn.content.publish(page('hub', { pods: { '.serviceCheckerTile': serviceCheckerTile } }));
-    const { unhandledActions } = renderInApp(
-      <CmsPageVariant cmsPageKey="hub">
-        <FontScaleContext value={1}>
-          <ServiceCheckerTile />
-        </FontScaleContext>
-      </CmsPageVariant>,
-      { as, standIn },
-    );
+    const { unhandledActions } = open(as);
 
     fireEvent.press(await screen.findByText(words));
 
@@ -49,3 +55,12 @@ test.each([
     ]);
   },
 );
+
+test('updates the time of the last check while the tile is on screen', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  remoteValues.dynamic_service_checker = true;
+  open('carys');
+  await screen.findByText('Checked 4 minutes ago');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.getByText('Checked 5 minutes ago')).toBeOnTheScreen();
+});

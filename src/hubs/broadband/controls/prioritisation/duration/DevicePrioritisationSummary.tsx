@@ -1,7 +1,7 @@
 import { PodSection, SectionText } from 'content/pod';
+import { useNow } from 'core/loading/useNow';
 import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
-import { useEffect, useState } from 'react';
 import { getCurrentPrioritisedUntilTime } from '../../../network/model';
 import { getPrioritiseUntilTime, getStartOfAddedTime } from '../durations';
 
@@ -13,15 +13,6 @@ type Props = {
   currentPrioritisation?: string;
 };
 
-function useClock() {
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
-}
-
 /** Shows when the priority would end if the customer confirmed now. */
 export function DevicePrioritisationSummary({
   deviceName,
@@ -29,7 +20,7 @@ export function DevicePrioritisationSummary({
   currentPrioritisation,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const now = useClock();
+  const now = useNow(1000);
   const base = getStartOfAddedTime(currentPrioritisation, now);
 
   return (
