@@ -15,12 +15,12 @@ const alertKey = `${ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}.featureOnboardin
 export function FeatureOnboardingTile() {
   const { modalNav } = useCorvNavigation();
   const { isFeatureOnboardingAvailable } = useTimeDependentCorvane();
-  const { progress, isComplete, queries } = useSetUpProgress();
+  const { progress, isComplete, isLoading } = useSetUpProgress();
   const dismiss = useDismissSetUp();
   const ask = usePodAlert();
 
   if (isComplete || !isFeatureOnboardingAvailable) return null;
-  if (queries.some(({ isPending }) => isPending)) return <LoadingSpinner animating={false} />;
+  if (isLoading) return <LoadingSpinner animating={false} />;
 
   return (
     <StylableSection

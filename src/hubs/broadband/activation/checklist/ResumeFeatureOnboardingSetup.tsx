@@ -15,11 +15,10 @@ export function ResumeFeatureOnboardingSetup() {
   const { close } = useCorvNavigation();
   const { hasWifiPack } = useCorvane();
   const admission = useAccessCheck(hasWifiPack, close);
-  const { done, progress, isComplete, queries } = useSetUpProgress();
+  const { done, progress, isComplete, isLoading: isFirstLoad } = useSetUpProgress();
   const { isFresh, isRefreshing } = useRefreshOnReturn();
 
-  const isAsking = queries.some((query) => query.isFetching || (query.isPending && query.isPaused));
-  const isLoading = hasWifiPack ? isRefreshing || isAsking : admission.isLoading;
+  const isLoading = hasWifiPack ? isRefreshing || isFirstLoad : admission.isLoading;
 
   // The screen's analytics name changes with the progress. It is tracked here, because the modal
   // would keep reporting the initial name.

@@ -61,6 +61,16 @@ describe('the checklist', () => {
     expect(tracked()).toEqual(['corv-resume-onboarding-1']);
   });
 
+  test('stays on screen while its queries are refetched', async () => {
+    const { standIn, queryClient } = open('niamh');
+    await screen.findByText('Create your first profile');
+    standIn.faults.set('gateway', { delay: 500 });
+    queryClient.refetchQueries();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(queryClient.isFetching()).toBeGreaterThan(0);
+    expect(screen.getByText('Create your first profile')).toBeOnTheScreen();
+  });
+
   test('closes for a customer without the Wi-Fi pack', async () => {
     const { place, tracked, navigation } = open('carys', {}, <Text>Broadband</Text>);
     await screen.findByText('Broadband');

@@ -17,7 +17,8 @@ export function useRefreshOnReturn() {
   const refresh = useEffectEvent(() =>
     Promise.all(
       [corvQueryKey, useCorvAdvancedSecurityQuery.getKey()].map((queryKey) =>
-        queryClient.invalidateQueries({ queryKey }),
+        // Not only active queries, because the screen subscribes to its own after this effect.
+        queryClient.invalidateQueries({ queryKey, refetchType: 'all' }),
       ),
     ),
   );

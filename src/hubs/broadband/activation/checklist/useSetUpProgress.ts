@@ -1,4 +1,5 @@
 import { useCorvane } from 'core/homeWifi/useCorvane';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { useCorvContext } from '../../network/provider';
@@ -25,7 +26,10 @@ export function useSetUpProgress() {
     done,
     progress,
     isComplete: progress.current === progress.maximum,
-    queries: [corvQuery, security],
+    /** True only for the first request of each query, so that a retry does not hide the tasks. */
+    isLoading: [corvQuery, security].some(
+      (query) => query.isEnabled && getLoadState(query).isFirstLoad,
+    ),
   };
 }
 
