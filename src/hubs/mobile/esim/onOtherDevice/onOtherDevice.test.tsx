@@ -50,6 +50,17 @@ test('shows an error after two responses without a code, and Try Again loads the
   expect(countResponses()).toBe(3);
 });
 
+test('does not poll while the service fails', async () => {
+  mockClock();
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'query ESim', status: 503 });
+  const { queryClient } = openAsAmara('sim-work', standIn);
+  await screen.findByText('Try Again');
+  await waitForPolls(3);
+  const query = queryClient.getQueryCache().find({ queryKey: ['ESim'], exact: false });
+  expect(query?.state.errorUpdateCount).toBe(1);
+});
+
 test('without a plan id, sends no request and the button opens the list of plans', async () => {
   const { countResponses, press, listModals, listPages, queryClient } = openAsAmara();
   await refetchAll(queryClient);

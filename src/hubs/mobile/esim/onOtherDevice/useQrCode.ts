@@ -22,7 +22,9 @@ const isStillExpected = (responses: Responses) =>
  */
 export function useQrCode(sid: string) {
   const plan = useESimPlan(sid, {
-    refetchInterval: ({ state }) => isStillExpected(state) && REFETCH_INTERVAL,
+    // A failed request is retried like that of any other query.
+    refetchInterval: ({ state }) =>
+      state.status === 'success' && isStillExpected(state) && REFETCH_INTERVAL,
   });
   // `getQueryState` does not subscribe to the query. This component still re-renders after each
   // fetch, because `isFetching` changes.
