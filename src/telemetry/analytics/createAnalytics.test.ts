@@ -197,15 +197,29 @@ describe('exposures', () => {
     expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
   });
 
-  test.each<[string, (analytics: Analytics) => void]>([
-    ['a navigation', (analytics) => analytics.clearAepExperimentQueue()],
-    ['an incomplete list', (analytics) => analytics.trackAepExperiments([{ name: 'deals' }])],
-  ])('are discarded by %s', (_, drop) => {
-    const analytics = start();
-    analytics.trackExperiment({ experimentName: 'hero', decision: 'on' });
-    drop(analytics);
-    analytics.trackScreen('one');
-    expect(recorded('experienceEvent')).toMatchObject([pageView]);
+  test('are sent without a page view if none follows', () => {
+    jest.useFakeTimers();
+    start().trackExperiment({ experimentName: 'hero', decision: 'on' });
+    jest.advanceTimersByTime(5000);
+    expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
+    jest.useRealTimers();
+  });
+
+  test('stay in the queue when others are sent, until they are cleared', () => {
+    const { trackExperiment, trackAepExperiments, trackScreen, clearAepExperimentQueue } = start();
+    trackExperiment({ experimentName: 'hero', decision: 'on' });
+    trackExperiment({ experimentName: 'deals', decision: 'queued' });
+    trackAepExperiments([{ name: 'hero' }, { name: 'deals', decision: 'own' }]);
+    trackScreen('one');
+    trackExperiment({ experimentName: 'hero', decision: 'on' });
+    clearAepExperimentQueue();
+    trackScreen('two');
+    expect(recorded('experienceEvent')).toMatchObject([
+      exposed('own'),
+      pageView,
+      exposed('on'),
+      pageView,
+    ]);
   });
 });
 

@@ -103,20 +103,17 @@ test.each([
   expect(getParams()).toEqual({ given: true });
 });
 
-test('clears the queue of experiments on each navigation, and traces it if tracing is on', async () => {
+test('traces each navigation if tracing is on', async () => {
   const spies = {
-    clearAepExperimentQueue: jest.fn(),
     startTrace: jest.fn((_: string, location: string) => `span of ${location}`),
     endTrace: jest.fn(),
   };
   const { run } = await renderSmallApp(useTools, { spies });
-  spies.clearAepExperimentQueue.mockClear();
   await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
   remoteValues.feature_flag_enable_embrace_trace = true;
   await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
   await run(({ goBack }) => goBack());
 
-  expect(spies.clearAepExperimentQueue).toHaveBeenCalledTimes(3);
   expect(spies.startTrace.mock.calls).toEqual([
     ['app.screen.navigate', WEB_VIEW_MODAL, undefined, true],
     ['app.screen.navigate', DYNAMIC_ARTICLE, undefined, true],

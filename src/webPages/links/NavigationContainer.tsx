@@ -61,9 +61,11 @@ export function NavigationContainer({ children }: PropsWithChildren) {
 
   function handleRouteChange(state?: NavigationState) {
     // The navigators have unmounted, because the customer has signed out. The next customer must not
-    // start on the same page.
-    if (!state) forgetAddress();
-    clearAepExperimentQueue();
+    // start on the same page, or be reported to see the same experiments.
+    if (!state) {
+      forgetAddress();
+      clearAepExperimentQueue();
+    }
     traceRoute(container.getCurrentRoute()?.name, previousRoute.current);
     updateRoute();
   }

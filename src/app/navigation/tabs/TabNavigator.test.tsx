@@ -7,6 +7,7 @@ import { setupStore } from 'core/store';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { Listener } from 'telemetry/Listener';
 import { TabNavigator } from './TabNavigator';
 
 // These tests do not need the tabs' contents.
@@ -22,6 +23,8 @@ const initialMetrics = {
 };
 const key = useUserProfileQuery.getKey({});
 
+const trackAepExperiments = jest.fn();
+
 function showTabs(profile?: object) {
   const store = setupStore();
   const client = new QueryClient({
@@ -32,9 +35,11 @@ function showTabs(profile?: object) {
     <Provider store={store}>
       <QueryClientProvider client={client}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
-          <NavigationContainer>
-            <TabNavigator />
-          </NavigationContainer>
+          <Listener trackAepExperiments={trackAepExperiments}>
+            <NavigationContainer>
+              <TabNavigator />
+            </NavigationContainer>
+          </Listener>
         </SafeAreaProvider>
       </QueryClientProvider>
     </Provider>,
@@ -80,8 +85,12 @@ test('the VIP tab has a badge until it is pressed, and again after the experimen
   const badge = () => screen.queryByTestId('vip-navbar-tab-badge');
 
   expect(badge()).toBeNull();
+  expect(trackAepExperiments).not.toHaveBeenCalled();
   await decide('on');
   expect(badge()).toBeOnTheScreen();
+  expect(trackAepExperiments.mock.calls).toEqual([
+    [[{ name: 'enable_vip_tab_bar_badge', decision: 'on' }]],
+  ]);
   await act(() => fireEvent.press(screen.getByTestId('vip-navbar-tab')));
   expect(badge()).toBeNull();
   // After a restart, the decision is not known yet.

@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { DismissableNamespace, dismissItem, removeNamespace, uiSelector } from 'core/store/uiSlice';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
@@ -19,10 +19,10 @@ export function useVipBadge() {
   const isOn = KovaRemoteConfig.FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE && experiment?.isDecisionOn;
   const isDismissed = useAppSelector((state) => uiSelector(state).isDismissed(namespace, badge.id));
 
-  const trackOnce = useEffectEvent(() =>
-    trackAepExperiments([{ name, decision: experiment?.decision ?? '' }]),
-  );
-  useEffect(() => trackOnce(), []);
+  const decision = experiment?.decision;
+  useEffect(() => {
+    if (decision) trackAepExperiments([{ name, decision }]);
+  }, [trackAepExperiments, decision]);
 
   // When the badge is switched off, reset the dismissal. The badge then appears again if it is
   // switched back on.

@@ -19,13 +19,20 @@ import {
   type PressableData,
 } from './payloads';
 
+/**
+ * In milliseconds. The decisions of some experiments arrive after the view of their page, which may
+ * be the last one of the visit.
+ */
+const LONGEST_WAIT = 5000;
+
 type Dependencies = { hasConsent: () => boolean; getOptimizelyId: () => string | undefined };
 
 /** Sends experience events, unless they are disabled or the customer has not consented. */
 export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependencies) {
   let userData = initialUserData;
-  /** Exposures that are sent with the next page view. */
+  /** Exposures that wait for the next page view, but not longer than `LONGEST_WAIT`. */
   let queue: Exposure[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const areEnabled = () => hasConsent() && KovaRemoteConfig.FEATURE_FLAG_ENABLE_AEP_EDGE_EVENT;
 
@@ -46,13 +53,19 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     analytics.sendExperienceEvent({ eventType, ...payload });
 
   const sendExposures = whenEnabled((exposures: readonly Exposure[]) => {
-    queue = [];
     const experiments = exposures.filter(isCompleteExposure);
     if (experiments.length === 0) return;
+    queue = queue.filter((queued) => !experiments.some(({ name }) => name === queued.name));
     analytics.sendExperienceEvent(
       getExperimentPayload({ ...currentPage(), experiments, optimizelyId: getOptimizelyId() }),
     );
   });
+
+  function sendQueue() {
+    clearTimeout(timer);
+    timer = undefined;
+    sendExposures(queue);
+  }
 
   return {
     areEnabled,
@@ -63,7 +76,7 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     sendPageView: whenEnabled((context: EventContext, tiles?: TileList) => {
       send(AepEdgeEventType.pageView, getDefaultPayload(currentPage(context)));
       if (tiles) analytics.sendExperienceEvent(getPartialViewPayload({ ...currentPage(), tiles }));
-      sendExposures(queue);
+      sendQueue();
     }),
     sendPress: whenEnabled((context: EventContext, pressableData: PressableData) =>
       send(AepEdgeEventType.click, getPressPayload({ ...currentPage(context), pressableData })),
@@ -83,6 +96,7 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     /** Keeps only the first decision of each experiment. */
     queueExposure: whenEnabled((exposure: Exposure) => {
       if (!queue.some(({ name }) => name === exposure.name)) queue.push(exposure);
+      timer ??= setTimeout(sendQueue, LONGEST_WAIT);
     }),
     clearExposures() {
       queue = [];
