@@ -1,4 +1,4 @@
-import type { Query, QueryClient } from '@tanstack/react-query';
+import type { Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 /** False for a stored response that no screen has used since the start. */
 const canRefetch = ({ options }: Query) => typeof options.queryFn === 'function';
@@ -7,8 +7,7 @@ const canRefetch = ({ options }: Query) => typeof options.queryFn === 'function'
  * Refetches a query after a change, also for hidden screens. Otherwise, they would show the old value
  * for a moment when the customer returns to them.
  */
-export function refetchForAll(queryClient: QueryClient, name: string) {
-  const queryKey = [name];
+export function refetchForAll(queryClient: QueryClient, queryKey: QueryKey) {
   queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
   return queryClient.refetchQueries({ queryKey, predicate: canRefetch });
 }

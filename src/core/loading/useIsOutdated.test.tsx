@@ -1,8 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { useIsOutdated } from './useIsOutdated';
 
-test('data is outdated from a change until a refetch succeeds, even with a partial response', async () => {
+test('data is outdated from a change until a refetch succeeds', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const queryKey = ['balance'];
   client.setQueryData(queryKey, '12GB');
@@ -18,13 +18,9 @@ test('data is outdated from a change until a refetch succeeds, even with a parti
   await expectOutdated(false);
 
   await client.invalidateQueries({ queryKey });
+  await expectOutdated(true);
   await refetch(() => Promise.reject(new Error('Failed')));
   await expectOutdated(true);
   await refetch(async () => '11GB');
   await expectOutdated(false);
-
-  // Partial responses are invalidated as soon as they arrive.
-  await client.invalidateQueries({ queryKey });
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
-  expect(result.current).toBe(false);
 });

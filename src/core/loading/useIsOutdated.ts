@@ -2,8 +2,8 @@ import { notifyManager, type QueryKey, useQueryClient } from '@tanstack/react-qu
 import { useCallback, useSyncExternalStore } from 'react';
 
 /**
- * True if the cached data is from before a change or a restart: while the query is being refetched,
- * and if that fails or the response is partial.
+ * True if the cached data is from before a change, a visit to the operator's site or a restart, until
+ * the query has been refetched. Also true if that fails or the response is partial.
  */
 export function useIsOutdated(queryKey: QueryKey) {
   const queryClient = useQueryClient();
@@ -11,9 +11,8 @@ export function useIsOutdated(queryKey: QueryKey) {
     (notify: () => void) => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(notify)),
     [queryClient],
   );
-  return useSyncExternalStore(subscribe, () => {
-    const query = queryClient.getQueryState(queryKey);
-    const isSettled = query?.fetchStatus === 'idle' && query.status === 'success';
-    return !!query?.isInvalidated && !isSettled;
-  });
+  return useSyncExternalStore(
+    subscribe,
+    () => queryClient.getQueryState(queryKey)?.isInvalidated ?? false,
+  );
 }

@@ -69,7 +69,7 @@ export function useClaimReward() {
   }
 
   function refresh() {
-    refetchForAll(queryClient, 'VipRewards');
+    refetchForAll(queryClient, ['VipRewards']);
     // The reward may have been the welcome gift that the home screen advertises.
     refreshTargetData([adobeTargetLocations.vip]);
   }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
+import { refetchForAll } from 'core/loading/refetchForAll';
 import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCorvContext } from '../../network/provider';
@@ -17,8 +18,8 @@ export function useRefreshOnReturn() {
   const refresh = useEffectEvent(() =>
     Promise.all(
       [corvQueryKey, useCorvAdvancedSecurityQuery.getKey()].map((queryKey) =>
-        // Not only active queries, because the screen subscribes to its own after this effect.
-        queryClient.invalidateQueries({ queryKey, refetchType: 'all' }),
+        // The screen subscribes to its queries only after this effect.
+        refetchForAll(queryClient, queryKey),
       ),
     ),
   );

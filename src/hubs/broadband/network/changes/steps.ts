@@ -1,4 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { refetchForAll } from 'core/loading/refetchForAll';
 import { showToast } from 'design/toast';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -18,7 +19,7 @@ export type Step<Outcome = unknown> = (given: Tools & Outcome) => unknown;
 export const refetch =
   (queryKey: QueryKey): Step =>
   ({ queryClient }) =>
-    queryClient.invalidateQueries({ queryKey });
+    refetchForAll(queryClient, queryKey);
 
 /**
  * Thrown by a change that no longer fits the hub's data, because another phone has changed it. The

@@ -10,7 +10,7 @@ export function useRefetchSims() {
   const queryClient = useQueryClient();
   const refetchHomeData = useRefetchHomeData();
   return () => {
-    for (const name of queries) refetchForAll(queryClient, name);
+    for (const name of queries) refetchForAll(queryClient, [name]);
     refetchHomeData();
   };
 }
