@@ -71,16 +71,17 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       identityEmailFromToken !== emailAlias.email,
   });
 
-  // The customer may have verified their email address on another device. The permissions must load
-  // before the actions, because the journey closes as soon as there are no actions left.
-  const checkJourney = useEffectEvent(async () => {
+  // The customer may have verified their email address on another device, or have been given access.
+  // The permissions must load before the actions, because the journey closes as soon as there are no
+  // actions left.
+  const checkAgain = useEffectEvent(async () => {
     await profile.refetch();
     fetchPrimeActions.mutate({});
   });
-  const isInJourney = step === 'legacyJourney' || step === 'kexJourney';
+  const isHeldUp = ['legacyJourney', 'kexJourney', 'accessDenied'].includes(step);
   useEffect(() => {
-    if (isInJourney) return appState.subscribe((isActive) => void (isActive && checkJourney()));
-  }, [isInJourney]);
+    if (isHeldUp) return appState.subscribe((isActive) => void (isActive && checkAgain()));
+  }, [isHeldUp]);
 
   return { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen };
 }

@@ -122,7 +122,7 @@ test('a DMZ that another phone has turned off is not turned on again without the
 
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
   expect(dmz()?.isEnabled).toBe(false);
-  expect(field()).toBeNull();
+  await waitFor(() => expect(field()).not.toBeOnTheScreen());
 });
 
 test('a DMZ that is on although its response was lost is reported as on', async () => {

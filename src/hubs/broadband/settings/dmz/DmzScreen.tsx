@@ -27,7 +27,7 @@ export function DmzScreen() {
   const query = useDmzQuery({}, { select: selectHub, refetchOnMount: 'always' });
   const form = useDmzForm(query.data);
   const { isEnabled, isOnAtHub } = form;
-  const toggleDmz = useToggleDmz(isOnAtHub, () => form.setIsEnabled(isOnAtHub));
+  const toggleDmz = useToggleDmz(isOnAtHub, () => form.setIsEnabled(undefined));
 
   function onToggleOff() {
     form.resetTo(false);

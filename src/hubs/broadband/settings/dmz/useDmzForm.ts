@@ -10,12 +10,14 @@ import { ipAddressSchema } from './ipAddressSchema';
 export function useDmzForm(hub?: Hub | null) {
   const { isEnabled: isOnAtHub = false, hostId = '' } = hub?.dmz ?? {};
   const form = useForm(ipAddressSchema(hub?.hostId), { hostIdNumber: hostId });
-  const [isEnabled, setIsEnabled] = useState(isOnAtHub);
+  /** What the customer has chosen. Undefined while the toggle shows the state of the hub. */
+  const [chosen, setIsEnabled] = useState<boolean>();
+  const isEnabled = chosen ?? isOnAtHub;
 
   const [wasOnAtHub, setWasOnAtHub] = useState(isOnAtHub);
   if (wasOnAtHub !== isOnAtHub) {
     setWasOnAtHub(isOnAtHub);
-    setIsEnabled(isOnAtHub);
+    setIsEnabled(undefined);
   }
 
   const { hostIdNumber } = form.values;
