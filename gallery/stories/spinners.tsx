@@ -7,9 +7,10 @@ import {
   SpinnerOverlay,
   SpinnerOverlayButton,
 } from 'design/spinners';
+import { Coverable, useCovers } from 'design/spinners/Coverable';
 import { Text } from 'design/text';
 import { palette, useTheme } from 'design/theme';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 
 export const Loading = () => <LoadingSpinner />;
@@ -31,6 +32,14 @@ export function Rings() {
   );
 }
 
+/** Can be covered, like the content of every frame. */
+const Form = ({ children }: PropsWithChildren) => (
+  <Coverable {...useCovers()}>
+    <Text type="body2">Not to be changed while it is being saved</Text>
+    {children}
+  </Coverable>
+);
+
 type ButtonProps = Pick<ComponentProps<typeof SpinnerOverlayButton>, 'type' | 'transparentOverlay'>;
 
 function useSlowSave() {
@@ -45,14 +54,16 @@ function useSlowSave() {
 function SaveButton(props: ButtonProps) {
   const { isSaving, save } = useSlowSave();
   return (
-    <SpinnerOverlayButton
-      {...props}
-      text="Save"
-      activeText="Saving your settings"
-      isActive={isSaving}
-      onPress={save}
-      testID={`save-${props.type}`}
-    />
+    <Form>
+      <SpinnerOverlayButton
+        {...props}
+        text="Save"
+        activeText="Saving your settings"
+        isActive={isSaving}
+        onPress={save}
+        testID={`save-${props.type}`}
+      />
+    </Form>
   );
 }
 
@@ -62,13 +73,13 @@ export const Secondary = () => <SaveButton type="secondary" />;
 
 export const WithoutDimming = () => <SaveButton type="plain" transparentOverlay />;
 
-export function OverTheScreen() {
+export function WithoutAButton() {
   const { isSaving, save } = useSlowSave();
   return (
-    <>
+    <Form>
       <Button text="Switch off" onPress={save} />
       <SpinnerOverlay isActive={isSaving} />
-    </>
+    </Form>
   );
 }
 

@@ -21,6 +21,7 @@ export type ButtonProps = Pick<
   | 'accessibilityState'
   | 'analyticsElement'
   | 'analyticsPosition'
+  | 'ref'
   | 'role'
   | 'tabIndex'
   | 'testID'

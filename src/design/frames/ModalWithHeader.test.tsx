@@ -130,6 +130,14 @@ test.each([
   expect(isOn('second')).toBe(true);
 });
 
+test('a confirmation does not leave the next screen if the modal has closed under the alert', () => {
+  openModal({ alert });
+  press.back();
+  act(() => navigation.goBack());
+  answerAlert('Leave');
+  expect(isOn('first')).toBe(true);
+});
+
 test('overrideClose receives a function that closes the modal without an alert', () => {
   const overrideClose = jest.fn((close: () => void) => close());
   openModal({ alert, overrideClose });

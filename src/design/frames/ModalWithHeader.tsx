@@ -1,3 +1,4 @@
+import { Coverable, useCovers } from 'design/spinners/Coverable';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -61,6 +62,7 @@ export function ModalWithHeader({
   const state = useFrameState({ isLoading, isError });
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);
+  const covers = useCovers();
 
   // With `onGoBackHandle`, confirming the alert runs `alert.onConfirm` instead of the header's
   // action.
@@ -82,24 +84,27 @@ export function ModalWithHeader({
         <ModalHeader
           {...header}
           // A modal without a cross has its own buttons to close it. Error and offline pages have
-          // no such buttons, so they always need the cross.
-          hideClose={header.hideClose && !isError && state !== 'offline'}
+          // no such buttons, and those of a covered form cannot be pressed, so they always need the
+          // cross.
+          hideClose={header.hideClose && !isError && state !== 'offline' && !covers.cover}
           onGoBackHandle={onGoBackHandle ? () => onGoBackHandle(confirm) : confirm}
           overrideClose={overrideClose ?? confirm}
         />
-        {isList || disableScroll ? (
-          body
-        ) : (
-          <ScrollView
-            {...scrollByKeys}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-            refreshControl={refreshControl}
-            testID={`${testID ?? 'modal-header'}-scroll-view`}
-          >
-            {body}
-          </ScrollView>
-        )}
+        <Coverable {...covers}>
+          {isList || disableScroll ? (
+            body
+          ) : (
+            <ScrollView
+              {...scrollByKeys}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+              refreshControl={refreshControl}
+              testID={`${testID ?? 'modal-header'}-scroll-view`}
+            >
+              {body}
+            </ScrollView>
+          )}
+        </Coverable>
       </View>
     </PerformanceMeasureView>
   );

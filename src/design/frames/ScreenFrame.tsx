@@ -1,3 +1,4 @@
+import { Coverable, useCovers } from 'design/spinners/Coverable';
 import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { PerformanceMeasureView } from 'telemetry/metrics/PerformanceMeasureView';
@@ -34,15 +35,18 @@ export function ScreenFrame({
   const styles = useThemedStyles(createStyles);
   const state = useFrameState({ isLoading, isError });
   useProfiler({ id: profilerId, isLoading });
+  const covers = useCovers();
 
   return (
     <PerformanceMeasureView id={profilerId} isLoading={isLoading}>
       <SafeArea edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
         {header && <ScreenHeader {...header} />}
-        <FrameBody state={state} error={error} retry={retry}>
-          {children}
-        </FrameBody>
-        {state !== 'offline' && footer}
+        <Coverable {...covers}>
+          <FrameBody state={state} error={error} retry={retry}>
+            {children}
+          </FrameBody>
+          {state !== 'offline' && footer}
+        </Coverable>
       </SafeArea>
     </PerformanceMeasureView>
   );

@@ -1,5 +1,5 @@
 import { type SpacingStep, themed, useTheme, useThemedStyles } from 'design/theme';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Page } from './Page';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
@@ -20,6 +20,8 @@ type Props = ScreenFrameProps &
     /** Replaces the page's margins. */
     pageStyle?: StyleProp<ViewStyle>;
     innerPageStyle?: StyleProp<ViewStyle>;
+    /** Rendered below the scroll view, so it is always visible. */
+    footer?: ReactNode;
   };
 
 /** Renders the frame of most screens: a header, and a scrolling page below it. */

@@ -39,7 +39,8 @@ export function useConfirmBeforeLeaving({
     text,
     onPress() {
       if (trackedAlertSection) trackPress(trackedAlertSection, text);
-      action?.();
+      // The modal may have closed under the alert, because its change has been made.
+      if (navigation.isFocused()) action?.();
     },
   });
 

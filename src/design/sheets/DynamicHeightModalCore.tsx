@@ -1,5 +1,6 @@
 import { DialogView } from 'design/focus';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
+import { Coverable, useCovers } from 'design/spinners/Coverable';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { type ReactNode, useId, useRef } from 'react';
 import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -69,6 +70,7 @@ export function DynamicHeightModalCore({
   const screen = useRef<View>(null);
   const titleId = useId();
   useSheetFocus(screen);
+  const covers = useCovers();
 
   const content = typeof children === 'function' ? children(actions) : children;
 
@@ -98,23 +100,25 @@ export function DynamicHeightModalCore({
             </GestureDetector>
             {header?.({ ...actions, titleId })}
           </View>
-          {isFromDynamicWebViewModal ? (
-            <Animated.View
-              style={[styles.content, { height: maximum.content }, contentStyle, faded]}
-              testID="dynamic-height-modal-panel-content"
-            >
-              {content}
-            </Animated.View>
-          ) : (
-            <ScrollView
-              {...scrollByKeys}
-              keyboardShouldPersistTaps="handled"
-              style={[styles.content, contentStyle]}
-              testID="dynamic-height-modal-panel-content"
-            >
-              {content}
-            </ScrollView>
-          )}
+          <Coverable {...covers} style={styles.coverable}>
+            {isFromDynamicWebViewModal ? (
+              <Animated.View
+                style={[styles.content, { height: maximum.content }, contentStyle, faded]}
+                testID="dynamic-height-modal-panel-content"
+              >
+                {content}
+              </Animated.View>
+            ) : (
+              <ScrollView
+                {...scrollByKeys}
+                keyboardShouldPersistTaps="handled"
+                style={[styles.content, contentStyle]}
+                testID="dynamic-height-modal-panel-content"
+              >
+                {content}
+              </ScrollView>
+            )}
+          </Coverable>
         </View>
         {/* Fills the space below the sheet while the sheet is dragged up or shrinks. */}
         <View style={{ height: windowHeight }} />
@@ -144,5 +148,6 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
     borderRadius: borders.borderRadius.regular,
     backgroundColor: colors.grey20,
   },
+  coverable: { flexShrink: 1 },
   content: { flexGrow: 0, paddingTop: spacing.s, backgroundColor: colors.modalBackground },
 }));

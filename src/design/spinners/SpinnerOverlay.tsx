@@ -1,22 +1,22 @@
 import { components } from 'config/copy/components';
-import { palette, themed, useThemedStyles } from 'design/theme';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ScreenCover } from './ScreenCover';
+import { use, useLayoutEffect } from 'react';
+import type { CoverProps } from './Cover';
+import { CoverContext } from './Coverable';
 
-/** Blocks the screen and shows a spinner, for actions without a button that could show one. */
-export function SpinnerOverlay({ isActive = false }: { isActive?: boolean }) {
-  const styles = useThemedStyles(createStyles);
-  if (!isActive) return null;
+type Props = Partial<CoverProps> & { isActive: boolean };
 
-  return (
-    <ScreenCover text={components.loading.accessibilityLabel} isTransparent>
-      <View style={[StyleSheet.absoluteFill, styles.layer]} testID="spinner-overlay">
-        <ActivityIndicator aria-hidden color={palette.black} size="large" />
-      </View>
-    </ScreenCover>
-  );
+/**
+ * Covers the content of the surrounding frame while an action runs, so that the customer can leave
+ * the screen but not edit it. Use it without a button for an action whose own button is not on the
+ * screen.
+ */
+export function SpinnerOverlay({ isActive, text, button, isTransparent }: Props) {
+  const addCover = use(CoverContext);
+  const spokenText = text || components.loading.accessibilityLabel;
+
+  useLayoutEffect(() => {
+    if (isActive) return addCover({ text: spokenText, button, isTransparent });
+  }, [addCover, isActive, spokenText, button, isTransparent]);
+
+  return null;
 }
-
-const createStyles = themed(({ colors }) => ({
-  layer: { justifyContent: 'center', backgroundColor: colors.translucentWhite },
-}));

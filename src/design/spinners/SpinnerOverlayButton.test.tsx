@@ -1,18 +1,63 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ModalWithHeader, ScreenWithHeader } from 'design/frames';
+import { DynamicHeightModal } from 'design/sheets';
+import { noop } from 'helpers/values';
+import { type ComponentType, type PropsWithChildren, useState } from 'react';
+import { Keyboard, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { SpinnerOverlayButton } from './SpinnerOverlayButton';
 
-test('blocks the screen only at first, and further presses until the action has ended', () => {
-  jest.useFakeTimers();
-  const save = jest.fn();
-  renderInApp(
-    <SpinnerOverlayButton isActive text="Save" activeText="Saving" testID="save" onPress={save} />,
+const choose = jest.fn();
+let endSaving = noop;
+
+function Form() {
+  const [isSaving, setIsSaving] = useState(false);
+  endSaving = () => setIsSaving(false);
+  return (
+    <>
+      <Text onPress={choose}>Monday</Text>
+      <SpinnerOverlayButton
+        text="Save"
+        activeText="Saving"
+        isActive={isSaving}
+        onPress={() => setIsSaving(true)}
+        testID="save"
+      />
+    </>
   );
-  const isBlocked = () => screen.queryAllByLabelText('Saving').length > 0;
-  expect(isBlocked()).toBe(true);
-  act(() => jest.advanceTimersByTime(5000));
-  expect(isBlocked()).toBe(false);
-  fireEvent.press(screen.getByText('Saving'));
-  expect(save).not.toHaveBeenCalled();
-  jest.useRealTimers();
+}
+
+test.each<[string, ComponentType<PropsWithChildren>, object, string]>([
+  ['screen', ScreenWithHeader, { goBack: true }, 'back-arrow-button'],
+  ['modal', ModalWithHeader, {}, 'back-arrow-button'],
+  [
+    'modal that only its own buttons close',
+    ModalWithHeader,
+    { isFirstScreen: true, hideClose: true },
+    'close-modal-button',
+  ],
+  ['sheet', DynamicHeightModal, {}, 'close-modal-button'],
+])('until a form in a %s has been saved, it can only be left', (_, Frame, props, wayOut) => {
+  jest.useFakeTimers();
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  renderInApp(
+    <Frame {...props}>
+      <Form />
+    </Frame>,
+  );
+  const day = () => screen.getByText('Monday', { includeHiddenElements: true });
+
+  fireEvent.press(screen.getByText('Save'));
+  expect(closeKeyboard).toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(screen.getByLabelText('Saving')).toBeOnTheScreen();
+  fireEvent.press(day());
+  expect(choose).not.toHaveBeenCalled();
+  expect(screen.queryByText('Monday')).toBeNull();
+  expect(screen.getByTestId(wayOut)).toBeOnTheScreen();
+
+  act(endSaving);
+  fireEvent.press(day());
+  expect(choose).toHaveBeenCalledTimes(1);
+  jest.clearAllMocks();
 });

@@ -1,13 +1,11 @@
-import { components } from 'config/copy/components';
 import { Button, type ButtonProps } from 'design/buttons';
-import { type Frame, measureInApp } from 'design/theme';
 import { noop } from 'helpers/values';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useRef } from 'react';
+import type { View } from 'react-native';
 import { ButtonSpinner } from './ButtonSpinner';
-import { ScreenCover } from './ScreenCover';
+import { SpinnerOverlay } from './SpinnerOverlay';
 
-export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> & {
+export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent' | 'ref'> & {
   testID: string;
   /** True while the action runs. */
   isActive: boolean;
@@ -15,52 +13,25 @@ export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> &
   activeText: string;
   /** Blocks the rest of the screen without dimming it. */
   transparentOverlay?: boolean;
-  /** Called on Android's back button or Escape, to leave an action that may never end. */
-  onRequestClose?: () => void;
 };
 
-/** Milliseconds. After that, the customer can leave an action that has no response. */
-const LONGEST_BLOCK = 5000;
-
-/**
- * Renders a button that shows a spinner while its action runs. Blocks the screen at first, and the
- * button until the end.
- */
+/** Renders a button that shows a spinner and covers the rest of the form while its action runs. */
 export function SpinnerOverlayButton({
   isActive,
   text,
   activeText,
   type = 'primary',
   testID,
-  transparentOverlay = false,
-  onRequestClose,
+  transparentOverlay,
   onPress,
   ...button
 }: SpinnerOverlayButtonProps) {
   const place = useRef<View>(null);
-  const [frame, setFrame] = useState<Frame>();
-  const [isLate, setIsLate] = useState(false);
-
-  const spokenText = activeText || components.loading.accessibilityLabel;
-
-  useLayoutEffect(() => {
-    if (isActive) measureInApp(place.current, setFrame);
-  }, [isActive]);
-
-  useEffect(() => {
-    if (!isActive) return;
-    const timer = setTimeout(() => setIsLate(true), LONGEST_BLOCK);
-    return () => {
-      clearTimeout(timer);
-      setIsLate(false);
-    };
-  }, [isActive]);
-
   return (
-    <View ref={place} collapsable={false}>
+    <>
       <Button
         {...button}
-        {...(isActive && !activeText && { accessibilityLabel: spokenText })}
+        ref={place}
         type={type}
         onPress={isActive ? noop : onPress}
         text={isActive ? activeText : text}
@@ -69,14 +40,12 @@ export function SpinnerOverlayButton({
           isActive && <ButtonSpinner isOnBlue={type === 'primary'} testID={`${testID}-spinner`} />
         }
       />
-      {isActive && !isLate && (
-        <ScreenCover
-          text={spokenText}
-          isTransparent={transparentOverlay}
-          button={frame}
-          onRequestClose={onRequestClose}
-        />
-      )}
-    </View>
+      <SpinnerOverlay
+        isActive={isActive}
+        text={button.accessibilityLabel || activeText}
+        button={place}
+        isTransparent={transparentOverlay}
+      />
+    </>
   );
 }

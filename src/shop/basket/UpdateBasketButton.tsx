@@ -50,11 +50,9 @@ export function UpdateBasketButton({
       )}
       <SpinnerOverlayButton
         {...button}
-        // Checking can take a minute, so the customer can use the rest of the screen meanwhile.
-        text={isChecking ? components.productOptionsSelection.checking : text}
-        disabled={isChecking}
-        isActive={isPending && !isChecking}
-        activeText=""
+        text={text}
+        isActive={isPending}
+        activeText={isChecking ? components.productOptionsSelection.checking : ''}
         onPress={press}
         testID="update-basket-button"
       />

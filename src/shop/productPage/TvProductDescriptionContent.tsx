@@ -74,6 +74,11 @@ export function TvProductDescriptionContent({
         retry={page.refetch}
         profilerId="tv-product-description"
         testID="tv-product-description"
+        footer={
+          catalogue.isBasketUpdated && (
+            <BasketBannerWrapper containsFreeTrial={catalogue.containsFreeTrial} />
+          )
+        }
       >
         <Hero />
         {analyticsKey !== '' && (
@@ -102,9 +107,6 @@ export function TvProductDescriptionContent({
         <DescriptionListDisclaimer />
         <RailCarouselController />
       </ScreenWithHeader>
-      {catalogue.isBasketUpdated && (
-        <BasketBannerWrapper containsFreeTrial={catalogue.containsFreeTrial} />
-      )}
     </SafeAreaView>
   );
 }

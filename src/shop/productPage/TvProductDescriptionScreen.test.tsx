@@ -33,6 +33,9 @@ function open(reference: string, options: Options = {}) {
 }
 
 const button = (text: string) => screen.findByRole('button', { name: text });
+/** Screen readers cannot reach the button during an update. */
+const basketButton = () =>
+  screen.getByTestId('update-basket-button', { includeHiddenElements: true });
 const press = async (text: string) => fireEvent.press(await button(text));
 const choose = async (term: RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name: term }));
@@ -92,7 +95,7 @@ describe('adds a product once', () => {
   test('if the button is pressed repeatedly during and just after a slow update', async () => {
     const { standIn, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 700 });
-    const hammer = () => fireEvent.press(screen.getByTestId('update-basket-button'));
+    const hammer = () => fireEvent.press(basketButton());
     jest.useFakeTimers();
     for (let passed = 0; passed < 1100; passed += 50) {
       hammer();
@@ -162,7 +165,7 @@ describe('adds a product once', () => {
     const { standIn, persona, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
     await press('Add to basket');
-    await screen.findByText('Checking your basket');
+    await screen.findByLabelText('Checking your basket');
     addToBasket(persona, irishSports);
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
@@ -191,7 +194,7 @@ describe('adds a product once', () => {
     await press('Add to basket');
     await pause(500);
     open(irishSports, { as: 'niamh', standIn });
-    await button('Checking your basket');
+    await screen.findByLabelText('Checking your basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
@@ -203,7 +206,7 @@ describe('adds a product once', () => {
     await press('Add to basket');
     act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    fireEvent.press(screen.getByTestId('update-basket-button'));
+    fireEvent.press(basketButton());
     await act(() => jest.advanceTimersByTimeAsync(2000));
 
     await button('Remove from basket');

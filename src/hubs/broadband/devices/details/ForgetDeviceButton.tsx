@@ -4,6 +4,7 @@ import { useForgetDeviceMutation } from 'core/operations/homeWifi/forgetDevice.g
 import { usePortForwardingRulesQuery } from 'core/operations/homeWifi/portForwardingRules.generated';
 import { IconCTA } from 'design/buttons';
 import { Trash } from 'design/icons';
+import { SpinnerOverlay } from 'design/spinners';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
 import { steps, useNetworkChange } from '../../network/changes';
@@ -35,12 +36,15 @@ export function ForgetDeviceButton({ deviceReference }: { deviceReference: strin
     ]);
 
   return (
-    <IconCTA
-      icon={Trash}
-      state="iconPrimary"
-      accessibilityLabel={accessibilityLabel}
-      analyticsElement={elements.deleteDevice}
-      onPress={ask}
-    />
+    <>
+      <IconCTA
+        icon={Trash}
+        state="iconPrimary"
+        accessibilityLabel={accessibilityLabel}
+        analyticsElement={elements.deleteDevice}
+        onPress={ask}
+      />
+      <SpinnerOverlay isActive={forget.isPending} />
+    </>
   );
 }

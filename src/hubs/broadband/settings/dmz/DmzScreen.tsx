@@ -67,7 +67,6 @@ export function DmzScreen() {
 
   return (
     <AboveKeyboard offset={spacingScale.xl}>
-      <SpinnerOverlay isActive={toggleDmz.isPending && !isEnabled} />
       <CmsModal
         cmsKey={page}
         {...getLoadState(query)}
@@ -79,6 +78,7 @@ export function DmzScreen() {
         <Pod podKey=".pod" analyticsName={sections.dmz}>
           {({ getAlert, getText }) => (
             <ModalForm buttons={isEnabled && buttons}>
+              <SpinnerOverlay isActive={toggleDmz.isPending && !isEnabled} />
               <View style={styles.row}>
                 <View style={styles.fill}>
                   <PodText component="sub_heading" type="screenHeading" />

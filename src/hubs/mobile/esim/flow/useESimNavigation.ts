@@ -11,6 +11,7 @@ export function useESimNavigation() {
     open: (screen: ScreenName, params?: object) =>
       navigation.navigate(...toDestination(screen, params), { pop: true }),
     goBack: () => navigation.goBack(),
+    isFocused: () => navigation.isFocused(),
     /**
      * Closes only the flow, even if another screen is on top of it. A no-op once the flow is
      * closed.

@@ -14,7 +14,6 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { type SimPosition, withSimPosition } from '../../shared/simPosition';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 import { SupportTile } from '../flow/SupportTile';
-import { useESimNavigation } from '../flow/useESimNavigation';
 import { usePrimaryEmail } from '../flow/usePrimaryEmail';
 import { CONFIRMATION_CODE_LENGTH, esimConfirmationCodeValidationSchema } from './confirmationCode';
 import { type ESimProfile, useInstallOnThisPhone } from './useInstallOnThisPhone';
@@ -29,7 +28,6 @@ export function ESimConfirmationCode({ route }: Props) {
   const { simPosition, ...profile } = route.params ?? {};
   const { friendlyName = '' } = profile;
   const styles = useThemedStyles(createStyles);
-  const { goBack } = useESimNavigation();
   const { trackPress } = useAnalytics();
   const email = usePrimaryEmail();
 
@@ -113,9 +111,6 @@ export function ESimConfirmationCode({ route }: Props) {
                 activeText={getCtaText('.ctaInstalling')}
                 isActive={isActive}
                 transparentOverlay
-                // Lets the customer leave, because the operating system might never report the end
-                // of the installation.
-                onRequestClose={goBack}
                 analyticsElement={elements.next}
                 containerStyle={styles.button}
                 onPress={next}

@@ -24,16 +24,16 @@ const entry = ScreenRegistry.ESIM_INSTALL_PICKED_ESIM_SCREEN;
 export function InstallPickedESim({ route }: PlanScreenProps) {
   const { sid = '', simPosition = 0 } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
-  const { open, goBack } = useESimNavigation();
+  const { open, goBack, isFocused } = useESimNavigation();
   const plan = useESimPlan(sid);
   const checkSupport = useESimSupport();
   const readESim = useReadESim(plan);
   const friendlyName = plan.data?.friendlyName ?? '';
 
   async function navigateToConfirmationCodeScreen() {
-    if (!(await checkSupport())) return;
-    const current = await readESim();
-    if (!current) return;
+    const current = (await checkSupport()) && (await readESim());
+    // The customer can leave while the app is asking.
+    if (!current || !isFocused()) return;
     const sim = current.availableSim;
     open(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, {
       sid,
@@ -46,7 +46,8 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
   }
 
   async function navigateToQrScreen() {
-    if (await readESim()) open(ScreenNames.SEAMLESS_ACTIVATION_QR, { sid, simPosition });
+    const current = await readESim();
+    if (current && isFocused()) open(ScreenNames.SEAMLESS_ACTIVATION_QR, { sid, simPosition });
   }
 
   return (

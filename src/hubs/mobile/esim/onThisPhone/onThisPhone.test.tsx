@@ -5,7 +5,6 @@ import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
 import { eSimInstaller, simulatedCodes, simulatedPhone } from 'platform/esim/simulated';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { Modal } from 'react-native';
 import { answerAlert } from 'testing/answerAlert';
 import { refetchAll } from 'testing/refetchAll';
 import { renderESimFlow } from 'testing/renderESimFlow';
@@ -111,7 +110,7 @@ test('on Android, a failure enables the button again but a resolvable error does
   simulatedPhone.pace = 400;
   await submit(simulatedCodes.isInterrupted);
   await waitFor(() => expect(listEvents()).toHaveLength(4));
-  expect(screen.getByTestId('next-button-spinner')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Installing your eSIM')).toBeOnTheScreen();
   await waitFor(() => expect(listModals()).toEqual([]));
 
   const activationCode = `1$smdp.orvo.example$${getMatchingId(sim)}$$1`;
@@ -198,10 +197,10 @@ test('after a failed refetch, keeps the typed code and can still install', async
   await waitFor(() => expect(listModals()).toEqual([]));
 });
 
-test('the back button closes the screen if the installer never reports a result', async () => {
+test('the customer can go back if the installer never reports a result', async () => {
   const { submit, listPages } = await reachCode('android');
   await submit(simulatedCodes.neverReports);
-  act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+  fireEvent.press(screen.getByTestId('back-arrow-button'));
   expect(listPages()).toEqual([PICKED]);
 });
 
@@ -248,7 +247,7 @@ test.each([
   jest.spyOn(eSimInstaller, 'isESimSupported').mockImplementationOnce(answer);
   const { press, listToasts, listPages, emitEvent } = renderESimFlow(PICKED, { sid: 'sim-jamie' });
   await press('Install on this device');
-  await waitFor(() => expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0));
+  await screen.findByText('Install on this device');
   expect(listToasts()).toEqual([toast]);
   expect(emitEvent).toHaveBeenCalledWith('app.error', PICKED, expect.anything());
   expect(listPages()).toEqual([PICKED]);

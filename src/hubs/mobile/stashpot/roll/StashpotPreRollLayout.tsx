@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { mobile } from 'config/copy/mobile';
 import { SectionButton } from 'content/buttons';
 import { PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
@@ -14,7 +14,6 @@ import type { Roll } from './useRoll';
 /** Shows the amount to roll, and the button that rolls it. */
 export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
-  const { goBack } = useNavigation();
   const isRolling = roll.status === RollStatus.ROLLING;
   const place = roll.sims.findIndex(({ id }) => id === roll.sim?.id) + 1;
   const element = `${elements.rollDataSimPlan}-${place}-${roll.amount}`;
@@ -40,7 +39,7 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
         component="spinner"
         isActive={isRolling}
         transparentOverlay
-        onRequestClose={goBack}
+        accessibilityLabel={roll.isChecking ? mobile.stashpotRollData.checking : undefined}
         isPII
         analyticsElement={formatStringForAdobeAnalytics(element)}
         onPress={roll.roll}

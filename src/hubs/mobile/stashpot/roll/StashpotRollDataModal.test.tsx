@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { mobile } from 'config/copy/mobile';
 import { storeChange } from 'core/changes/storedChanges';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
@@ -163,7 +164,7 @@ test('after a lost connection, checks until the gateway confirms the roll', asyn
     });
   const { persona } = openSheet(undefined, { standIn });
   await press('Roll 1GB to Amara');
-  await screen.findByTestId('checking-text');
+  await screen.findByLabelText(mobile.stashpotRollData.checking);
 
   standIn.faults.clear();
   expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);

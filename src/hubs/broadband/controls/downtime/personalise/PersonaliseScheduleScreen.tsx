@@ -6,7 +6,7 @@ import { useIsChanging } from 'core/changes/useIsChanging';
 import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
-import { SpinnerOverlayButton } from 'design/spinners';
+import { SpinnerOverlay, SpinnerOverlayButton } from 'design/spinners';
 import { spacingScale } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { getLeaveAlert } from '../../../network/changes';
@@ -86,6 +86,7 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
                 </>
               }
             >
+              <SpinnerOverlay isActive={saving.isPending} />
               <Question sectionKey="textInput" />
               <Section name={sections.downtimeNameInput}>
                 <OutlinedTextInput

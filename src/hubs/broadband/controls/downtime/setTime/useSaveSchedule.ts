@@ -89,11 +89,11 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       (tools) => {
         // The app may also have found out that a schedule from before a restart was created.
         const isFromHere = reference || tools.sent?.name === scheduleName;
-        if (isFromHere) return isInOnboarding() ? showSummary() : steps.close(tools);
+        if (isInOnboarding() && tools.navigation.isFocused()) return isFromHere && showSummary();
+        if (isFromHere) steps.close(tools);
+        steps.trackSuccess(mode.successSection)(tools);
+        steps.toast(mode.successMessage)(tools);
       },
-      ...(isInOnboarding()
-        ? []
-        : [steps.trackSuccess(mode.successSection), steps.toast(mode.successMessage)]),
     ],
   });
 

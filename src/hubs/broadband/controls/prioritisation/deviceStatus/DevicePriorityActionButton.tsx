@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { PodButton } from 'content/buttons';
 import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
@@ -15,7 +14,6 @@ export function DevicePriorityActionButton() {
   const device = useDeviceDetails();
   const { config, getNextScreenWithParams } = useGetButtonConfig();
   const navigation = useCorvNavigation();
-  const isFocused = useIsFocused();
   if (!config) return null;
 
   async function openFlow() {
@@ -38,7 +36,7 @@ export function DevicePriorityActionButton() {
         component="spinner"
         type="secondary"
         transparentOverlay
-        isActive={device.isFetchingSignalStrength && isFocused}
+        isActive={device.isFetchingSignalStrength}
         analyticsElement={config.analyticsElement}
         onPress={openFlow}
       />

@@ -4,9 +4,11 @@ import { Pod, PodText } from 'content/pod';
 import { useIsChanging } from 'core/changes/useIsChanging';
 import { AboveKeyboard } from 'design/frames';
 import { Section } from 'design/press';
+import { SpinnerOverlay } from 'design/spinners';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
@@ -22,7 +24,9 @@ export function PersonaliseProfile() {
   const { nav, goBack, close, isInOnboarding } = useCorvNavigation();
   const { form, field, frame } = useNewProfileForm();
   const { profileName, avatarSelection } = form.values;
-  const isPending = useIsChanging(`profile ${profileName.trim()}`);
+  // The next step creates the profile, and the customer can come back from there.
+  const [chosenName, setChosenName] = useState('');
+  const isPending = useIsChanging(`profile ${chosenName}`);
 
   const place = isInOnboarding()
     ? {
@@ -37,15 +41,14 @@ export function PersonaliseProfile() {
         alertPod: form.isDirty ? getLeaveAlert('.abortAlert', { isPending }) : undefined,
       };
 
-  const chooseDevices = () =>
+  function chooseDevices() {
+    const groupName = profileName.trim();
+    setChosenName(groupName);
     nav({
       screen: ScreenNames.CORV_CREATE_PROFILE_SCREEN,
-      params: {
-        groupName: profileName.trim(),
-        avatarID: avatarSelection,
-        isSelectedDevices: false,
-      },
+      params: { groupName, avatarID: avatarSelection, isSelectedDevices: false },
     });
+  }
 
   const next = (
     <Pod podKey={entry.cmsKey}>
@@ -68,6 +71,7 @@ export function PersonaliseProfile() {
       >
         <Section name={sections.personaliseProfile}>
           <ModalForm buttons={next}>
+            <SpinnerOverlay isActive={isPending} />
             <Question podKey="zuviz3.corvSetupProfile" />
             <ProfileNameInput
               title={field?.label}

@@ -27,12 +27,9 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
 
   const showProfile: steps.Step = (tools) => {
     const { navigation } = tools;
-    if (atPress.current?.isFirst || navigation.isInOnboarding()) {
+    if (navigation.isFocused() && (atPress.current?.isFirst || navigation.isInOnboarding())) {
       const params = atPress.current?.created;
-      if (navigation.isFocused()) {
-        navigation.nav({ screen: ScreenNames.CORV_PROFILE_UPDATED, params });
-      }
-      return;
+      return navigation.nav({ screen: ScreenNames.CORV_PROFILE_UPDATED, params });
     }
     showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, {
       groupReference: reference.current,

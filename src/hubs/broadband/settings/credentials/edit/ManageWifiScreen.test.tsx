@@ -131,7 +131,7 @@ test('a change that disconnects the phone is reported as saved once the phone is
   standIn.faults.set('gateway', { drop: true });
   act(() => onlineManager.setOnline(false));
   await screen.findByText(/^We’re checking/);
-  fireEvent.press(screen.getByTestId('cancel-manage-wifi-button'));
+  fireEvent.press(screen.getByTestId('close-modal-button'));
   expect(alerts.at(-1)?.title).toBe('Leave this page?');
 
   standIn.faults.clear();

@@ -25,7 +25,7 @@ const schema = ssidSchema.concat(passwordSchema);
 const texts = wifiSettings.manageWifi;
 
 export function ManageWifiScreen() {
-  const { goBack } = useCorvNavigation();
+  const { goBack, isFocused } = useCorvNavigation();
   const products = useUserProductsStatusQuery({}, { select: selectProductsCollection });
   const credentials = useWifiCredentials();
   const { ssid = '', password = '' } = credentials.data ?? {};
@@ -37,7 +37,9 @@ export function ManageWifiScreen() {
     isResultUnknown: isUnsettled(saving),
   });
   const onSubmit = () => askToSave(() => saving.save(form.values));
-  const onAbort = (leave = goBack) => (form.isDirty ? askToLeave(leave) : leave());
+  // The form may close under the question, because the change has been made.
+  const leaveIfOpen = (leave: () => void) => () => isFocused() && leave();
+  const onAbort = (leave = goBack) => (form.isDirty ? askToLeave(leaveIfOpen(leave)) : leave());
 
   const buttons = (
     <Section name={sections.changeWifiSettings}>
