@@ -8,7 +8,7 @@ import { Section } from 'design/press';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
-import { useCorvContext, useHubPage } from '../../network/provider';
+import { useHubPage } from '../../network/provider';
 import { ModalForm } from '../../network/views/ModalForm';
 import { isPausedFor } from './pauseDurations';
 import { SelectPauseDuration } from './SelectPauseDuration';
@@ -19,7 +19,6 @@ type Props = { route: { params?: { deviceReference?: string } } };
 export function PauseDeviceScreen({ route }: Props) {
   const { deviceReference = '' } = route.params ?? {};
   const { hub, frame } = useHubPage();
-  const { isRefetching } = useCorvContext().corvQuery;
   const deviceName = hub?.findDeviceBy(deviceReference)?.displayName ?? '';
   const choice = usePauseDuration();
 
@@ -48,7 +47,7 @@ export function PauseDeviceScreen({ route }: Props) {
               <PodButton
                 ctaKey=".pauseButton"
                 component="spinner"
-                isActive={pause.isPending || isRefetching}
+                isActive={pause.isPending}
                 disabled={choice.isCustomTimeMissing}
                 analyticsElement={elements.confirmPauseDevice}
                 onPress={() => pause.mutate({ id: deviceReference, duration: choice.duration })}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eSim } from 'config/copy/eSim';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
 import { eSimInstaller, simulatedCodes, simulatedPhone } from 'platform/esim/simulated';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -13,8 +14,11 @@ import type { Sim } from '../../../../../stand-in/mobile/account';
 import { getMatchingId } from '../../../../../stand-in/mobile/eSimProfiles';
 import { findSim } from '../../../../../stand-in/mobile/sims';
 
-const { ESIM_INSTALL_PICKED_ESIM_SCREEN: PICKED, ESIM_CONFIRMATION_CODE_SCREEN: CODE } =
-  ScreenNames;
+const {
+  ESIM_LIST_INSTALLABLE_SCREEN: LIST,
+  ESIM_INSTALL_PICKED_ESIM_SCREEN: PICKED,
+  ESIM_CONFIRMATION_CODE_SCREEN: CODE,
+} = ScreenNames;
 const setup = jest.spyOn(eSimInstaller, 'setupESim');
 const download = jest.spyOn(eSimInstaller, 'downloadESimProfile');
 const facts = { canUseInAppConfirmation: true, hasConfirmationCode: true };
@@ -251,6 +255,21 @@ test.each([
   expect(listToasts()).toEqual([toast]);
   expect(emitEvent).toHaveBeenCalledWith('app.error', PICKED, expect.anything());
   expect(listPages()).toEqual([PICKED]);
+});
+
+test('a check that ends after the customer has gone back opens nothing', async () => {
+  let answer = noop;
+  const slow = new Promise<boolean>((resolve) => {
+    answer = () => resolve(true);
+  });
+  jest.spyOn(eSimInstaller, 'isESimSupported').mockReturnValueOnce(slow);
+  const { press, navigation, listPages } = renderESimFlow(LIST);
+  await screen.findByTestId('modal-header');
+  act(() => navigation.navigate(PICKED, { sid: 'sim-jamie' }));
+  await press('Install on this device');
+  fireEvent.press(screen.getByTestId('back-arrow-button'));
+  await act(async () => answer());
+  expect(listPages()).toEqual([LIST]);
 });
 
 test('the button of the error page refetches a plan that failed to load', async () => {

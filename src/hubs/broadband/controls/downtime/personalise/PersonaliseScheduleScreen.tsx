@@ -83,10 +83,10 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
                       testID="delete-schedule-button"
                     />
                   )}
+                  <SpinnerOverlay isActive={saving.isPending} />
                 </>
               }
             >
-              <SpinnerOverlay isActive={saving.isPending} />
               <Question sectionKey="textInput" />
               <Section name={sections.downtimeNameInput}>
                 <OutlinedTextInput
