@@ -29,7 +29,14 @@ test('a customer can switch the DMZ on, change its address and switch it off', a
   await expect(button('Switch DMZ on')).toBeVisible();
   await expectAccessible(page);
   expect(dmz()?.isEnabled).toBe(false);
+  faults.set('gateway', { when: 'ToggleDmz', delay: 3000, times: 1 });
   await button('Switch DMZ on').click();
+  // Back on the form, nothing can be edited until the change has ended.
+  await page.keyboard.press('Escape');
+  await expect(button('Switch DMZ on')).toHaveCount(0);
+  const covered = page.getByTestId('host-id-number-entry-field');
+  await covered.focus();
+  await expect(covered).not.toBeFocused();
   await expect(page.getByText('DMZ enabled')).toBeInViewport();
   await expect(button('Save changes')).toBeDisabled();
 

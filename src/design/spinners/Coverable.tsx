@@ -25,7 +25,12 @@ type Props = PropsWithChildren<ReturnType<typeof useCovers> & { style?: StylePro
  */
 export const Coverable = ({ cover, addCover, style = styles.fill, children }: Props) => (
   <View style={style}>
-    <View {...(cover && covered)} style={[style, cover && styles.untouchable]}>
+    <View
+      {...(cover && covered)}
+      // Always a native view. Adding one when the form is covered would detach its scroll view.
+      collapsable={false}
+      style={[style, cover && styles.untouchable]}
+    >
       <CoverContext value={addCover}>{children}</CoverContext>
     </View>
     {cover && <Cover {...cover} />}

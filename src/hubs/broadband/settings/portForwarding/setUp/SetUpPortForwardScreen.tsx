@@ -3,6 +3,7 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, type PodHelpers } from 'content/pod';
 import { AboveKeyboard } from 'design/frames';
+import { SpinnerOverlay } from 'design/spinners';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { getLeaveAlert } from '../../../network/changes';
@@ -112,6 +113,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
         >
           {({ getAlert }) => (
             <ModalForm buttons={device && renderButtons(device, getAlert)}>
+              <SpinnerOverlay isActive={set.isPending && !device} />
               {isEditMode ? (
                 <EditedDevice device={device} />
               ) : (
