@@ -16,7 +16,7 @@ const responseTypes = {
 
 const askWith = (func: string) => ({
   fetcher: { func, isReactHook: true },
-  reactQueryImportFrom: 'core/gateway/useQuery',
+  reactQueryImportFrom: 'core/gateway/cache/useQuery',
 });
 
 const isForInsurer = (file: string) => file.includes('/protection/');
@@ -30,13 +30,10 @@ function wiringFor(file: string) {
     return askWith('core/gateway/useOrvoProtectRequest#useOrvoProtectRequest');
   }
   if (file.endsWith('/basket.graphql')) return askWith('core/gateway/request#useBasketRequest');
-  if (file.endsWith('/rollDataToPlan.graphql')) {
-    return askWith('core/gateway/request#useBlockingRequest');
-  }
   if (!file.includes('/homeWifi/')) return askWith('core/gateway/request#useGatewayRequest');
   return {
     ...askWith('core/gateway/request#useCorvRequest'),
-    reactQueryImportFrom: 'core/gateway/homeWifiHooks',
+    reactQueryImportFrom: 'core/gateway/cache/homeWifiHooks',
   };
 }
 

@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { LoadRemoteConfig } from 'config/remote';
-import { createQueryClient } from 'core/gateway/queryClient';
+import { createQueryClient } from 'core/gateway/cache/queryClient';
 import { setupStore } from 'core/store/setupStore';
 import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';

@@ -3,7 +3,7 @@ import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { ConsentLoadingOverlay } from 'account/privacy/ConsentLoadingOverlay';
 import { ConsentScreens } from 'account/privacy/ConsentScreens';
 import { LoadRemoteConfig } from 'config/remote';
-import { QClientProvider } from 'core/gateway/QClientProvider';
+import { QClientProvider } from 'core/gateway/cache/QClientProvider';
 import { store } from 'core/store';
 import { persistor } from 'core/store/persistor';
 import { AccessibilityFocusProvider } from 'design/focus';

@@ -1,6 +1,6 @@
 import { forgetAddress } from 'webPages/links/forgetAddress';
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { clearStoredResponses } from 'core/gateway/offlineCache';
+import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { Button } from 'design/buttons';
 import { CachedImage } from 'design/images';
 import { Markdown } from 'design/markdown/Markdown';
@@ -82,7 +82,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
  */
 function Media({ videoUrl, posterImage, imageUrl, blurHash, testID, ...slide }: Props) {
   const { aspectRatio = HERO_SLIDE_DEFAULT_ASPECT_RATIO } = slide;
-  const prefersReducedMotion = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const prefersReducedMotion = useIsMotionReduced();
 
   if (videoUrl && !prefersReducedMotion) {
     return <HeroSlideVideo {...{ videoUrl, aspectRatio }} testID={`${testID}-video-hero`} />;

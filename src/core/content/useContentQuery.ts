@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { type UseQueryOptions, useQuery } from 'core/gateway/useQuery';
+import { type UseQueryOptions, useQuery } from 'core/gateway/cache/useQuery';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
 import { contentClient } from './contentClient';

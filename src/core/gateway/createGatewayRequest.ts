@@ -26,7 +26,7 @@ import {
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
 import { setAndSyncSessionId } from './setAndSyncSessionId';
-import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
+import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubs/stubGateway';
 import { getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 import { type TraceUtilities, traceRequest } from './traceRequest';
 

@@ -12,7 +12,7 @@ import {
   isNetworkTrackingEnabledInDev,
   startTiming,
 } from './networkTracking';
-import { stubResponse } from './stubbedResponses';
+import { stubResponse } from './stubs/stubbedResponses';
 
 declare module 'axios' {
   interface AxiosRequestConfig {

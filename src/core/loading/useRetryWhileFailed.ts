@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getNextDelay, vary } from 'core/gateway/healQueries';
+import { getNextDelay, vary } from 'core/gateway/cache/healQueries';
 import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';

@@ -2,7 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import { useQuery, UseQueryOptions } from 'core/gateway/useQuery';
+import { useQuery, UseQueryOptions } from 'core/gateway/cache/useQuery';
 import { useGatewayRequest } from 'core/gateway/request';
 export type ActionsQueryVariables = Exact<{
   context: string;

@@ -1,4 +1,4 @@
-import { clearStoredResponses } from 'core/gateway/offlineCache';
+import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
 import {
   DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
   SENT_CHANGES,

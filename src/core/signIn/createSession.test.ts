@@ -1,6 +1,6 @@
 import { type DataLayer, noopDataLayer } from 'core/dataLayer/useDataLayer';
+import { OFFLINE_CACHE_KEY } from 'core/gateway/cache/offlineCache';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
-import { OFFLINE_CACHE_KEY } from 'core/gateway/offlineCache';
 import { noopLogger } from 'core/logger/useLogger';
 import { offerSignIn } from 'core/session/endedSession';
 import { addTask } from 'core/session/openTasks';

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
@@ -6,7 +6,7 @@ const SHRINK_DURATION = 300;
 
 /** Renders the gap of a deleted tile, and shrinks it until the next tile is in place. */
 export function DeletedTile({ tileWidth }: { tileWidth: number }) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [width] = useState(() => new Animated.Value(tileWidth));
   const [isClosed, setIsClosed] = useState(isMotionReduced);
 

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { SheetBoundary } from 'design/frames/SheetBoundary';
 import type { Route, ScreenName } from './route';
@@ -22,7 +22,7 @@ const isModalAmong =
 
 /** Renders a stack navigator from a table of routes. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
 
   return (
     <Navigator

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useComingIntoView } from './useComingIntoView';
@@ -41,7 +41,7 @@ export function AnimatedSubsection({
   style,
   ...props
 }: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const { isInView, block } = useComingIntoView(DISTANCE);
   const [entry] = useState(createEntry);
 

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { type SpacingStep, spacingScale, themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedSubsection } from './AnimatedSubsection';
@@ -24,7 +24,7 @@ export function StylableSection({
   ...section
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
 
   const content = (
     <Section {...section}>

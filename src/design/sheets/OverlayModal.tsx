@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { DialogView } from 'design/focus';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
@@ -32,7 +32,7 @@ export function OverlayModal({
   const styles = useThemedStyles(createStyles);
   const { height: windowHeight } = useWindowSize();
   const contentId = useId();
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   /** 0 if the sheet is below the screen, 1 if it is fully open. */
   const [rise] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);

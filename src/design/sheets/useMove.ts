@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ReduceMotion, type SharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
  * Its promise resolves when the animation ends or is interrupted.
  */
 export function useMove() {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const reduceMotion = isMotionReduced ? ReduceMotion.Always : ReduceMotion.Never;
 
   return (value: SharedValue<number>, target: number, duration?: number) =>

@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { LinearGradient } from 'design/gradient';
 import { gradients, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { type PropsWithChildren, useEffect, useState } from 'react';
@@ -25,7 +25,7 @@ export const Shimmer = ({
 
 function Placeholder({ height, width, style }: Box) {
   const styles = useThemedStyles(createStyles);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const { width: windowWidth } = useWindowSize();
   const [progress] = useState(() => new Animated.Value(0));
 

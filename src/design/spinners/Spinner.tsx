@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { type PropsWithChildren, useEffect, useState } from 'react';
@@ -36,7 +36,7 @@ export function Spinner({
   fadeIn = true,
   children,
 }: Props) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [turn] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
 

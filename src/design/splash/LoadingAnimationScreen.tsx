@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { Logo } from 'design/images/Logo';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -22,7 +22,7 @@ const movement = {
 export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, top } = useAnimatedLoadingValues();
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(() => setIsAnimationFinished?.(true));
 

@@ -1,6 +1,6 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useEnvironmentContext } from 'config/useEnvironmentContext';
-import { getIsStubbedVantor } from 'core/gateway/stubGateway';
+import { getIsStubbedVantor } from 'core/gateway/stubs/stubGateway';
 import { Toggle } from 'design/choices';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';

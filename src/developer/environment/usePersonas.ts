@@ -1,5 +1,5 @@
 import { KovaEnvironmentVariables } from 'config/settings';
-import { STUBBED_STORAGE_KEY_PERSONA_ID as STORAGE_KEY } from 'core/gateway/stubGateway';
+import { STUBBED_STORAGE_KEY_PERSONA_ID as STORAGE_KEY } from 'core/gateway/stubs/stubGateway';
 import { noop } from 'helpers/values';
 import { storage } from 'platform/storage';
 import { useEffect, useState } from 'react';

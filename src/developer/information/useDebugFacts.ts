@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { selectCustomer } from 'core/customer';
-import { getQueryConfigValues } from 'core/gateway/queryClient';
+import { getQueryConfigValues } from 'core/gateway/cache/queryClient';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import {

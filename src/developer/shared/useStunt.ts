@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { useRef } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -16,7 +16,7 @@ type Stunt = {
  * keeps its value.
  */
 export function useStunt({ chance, duration }: Stunt, action: () => void) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const progress = useSharedValue(0);
   const isPerforming = useRef(false);
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { components } from 'config/copy/components';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { IconCTA } from 'design/buttons';
 import { Carousel } from 'design/carousel';
 import { DialogView } from 'design/focus';
@@ -18,7 +18,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   const { sections = [], currentHighlight: id = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const navigation = useNavigation();
   const { dismissOneTimeHighlight, onCtaPress } = useOneTimeHighlight({ currentHighlight: id });
   const [isVisible, setIsVisible] = useState(true);

@@ -1,5 +1,5 @@
 import { useContentStackPod } from 'content/queries';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { CachedImage, FAST_IMAGE_SQUARE_ASPECT_RATIO } from 'design/images';
 import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
@@ -26,7 +26,7 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   const styles = useThemedStyles(createStyles);
   const window = useWindowSize();
   const fontScale = useFontScale();
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const pod = useContentStackPod([PROMPT_POD_KEY], { select: selectPromptPages });
   const pages = pod.data ?? [];
   const pager = useRef<ScrollView>(null);

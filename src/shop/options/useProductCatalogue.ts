@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { BasketActionEnum } from 'core/gateway/schema';
-import { useQuery } from 'core/gateway/useQuery';
 import { getLoadState } from 'core/loading/getLoadState';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';

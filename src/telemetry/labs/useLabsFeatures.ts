@@ -1,5 +1,5 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { useQuery } from 'core/gateway/useQuery';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { getLabsFeatures } from 'core/signIn/appServices';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useQuery } from 'core/gateway/useQuery';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { type RootState, useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { personalisation } from 'platform/personalisation';

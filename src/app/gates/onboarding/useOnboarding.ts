@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { getIsStubbedVantor } from 'core/gateway/stubGateway';
+import { getIsStubbedVantor } from 'core/gateway/stubs/stubGateway';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';

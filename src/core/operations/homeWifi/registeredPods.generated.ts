@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../gateway/schema';
 
-import { useQuery, UseQueryOptions } from 'core/gateway/homeWifiHooks';
+import { useQuery, UseQueryOptions } from 'core/gateway/cache/homeWifiHooks';
 import { useCorvRequest } from 'core/gateway/request';
 export type RegisteredPodsQueryVariables = Exact<{ [key: string]: never; }>;
 

@@ -2,7 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import { useMutation, UseMutationOptions } from 'core/gateway/homeWifiHooks';
+import { useMutation, UseMutationOptions } from 'core/gateway/cache/homeWifiHooks';
 import { useCorvRequest } from 'core/gateway/request';
 export type ToggleAdvancedSecurityMutationVariables = Exact<{ [key: string]: never; }>;
 

@@ -2,8 +2,8 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import { useMutation, UseMutationOptions } from 'core/gateway/useQuery';
-import { useBlockingRequest } from 'core/gateway/request';
+import { useMutation, UseMutationOptions } from 'core/gateway/cache/useQuery';
+import { useGatewayRequest } from 'core/gateway/request';
 export type RollDataToPlanMutationVariables = Exact<{
   eligiblePlanId: string;
   amount: string;
@@ -37,7 +37,7 @@ export const useRollDataToPlanMutation = <
     return useMutation<RollDataToPlanMutation, TError, RollDataToPlanMutationVariables, TContext>(
       {
     mutationKey: ['RollDataToPlan'],
-    mutationFn: useBlockingRequest<RollDataToPlanMutation, RollDataToPlanMutationVariables>(RollDataToPlanDocument),
+    mutationFn: useGatewayRequest<RollDataToPlanMutation, RollDataToPlanMutationVariables>(RollDataToPlanDocument),
     ...options
   }
     )};

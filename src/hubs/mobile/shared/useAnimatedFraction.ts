@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
@@ -9,7 +9,7 @@ const movement = { delay: 200, duration: 300, useNativeDriver: false, isInteract
  * the new one after a short delay.
  */
 export function useAnimatedFraction(target: number) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [shown, setShown] = useState(target);
   const reached = useRef(target);
 

@@ -1,13 +1,13 @@
 import { PodImage } from 'content/media';
 import { PodText, usePodContext } from 'content/pod';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { themed, useThemedStyles } from 'design/theme';
 import { VideoWrapper } from 'design/video';
 import { GuideHeading } from './GuideHeading';
 
 export function OpeningParagraph() {
   const styles = useThemedStyles(createStyles);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const { asset, logo: poster } = usePodContext().helpers.getMediaByIndex(0) ?? {};
 
   return (

@@ -1,6 +1,6 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
-import { useQuery } from 'core/gateway/useQuery';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { useVendraCatalogueQuery } from 'core/operations/portfolio/catalogue.generated';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';

@@ -1,4 +1,4 @@
-import { useQuery } from 'core/gateway/useQuery';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { useCrossSellCatalogueQuery } from 'core/operations/portfolio/catalogue.generated';
 import { fetchCrossSellOffers } from 'core/portfolio/fetchOffers';
 import { selectNonOwnedCrossSellOffersProducts, selectPortfolio } from 'core/portfolio/selectors';

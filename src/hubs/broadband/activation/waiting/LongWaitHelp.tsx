@@ -1,7 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { Pod, PodText } from 'content/pod';
 import { useCorvane } from 'core/homeWifi/useCorvane';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { spacingScale } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -15,7 +15,7 @@ const FADE_DURATION = 2000;
 export function LongWaitHelp() {
   const { nav } = useCorvNavigation();
   const { isCorvaneAccountActivated, isHubFirmwareSupported } = useCorvane();
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [opacity] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import loader from 'assets/icons/loader-circle.svg';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { createIcon, ThemedIcon } from 'design/icons';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
@@ -14,7 +14,7 @@ type Props = {
 
 /** Rendered while the hub is busy. Does not turn if the customer has turned on reduced motion. */
 export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { SectionButton } from 'content/buttons';
 import { PodSection, SectionText } from 'content/pod';
 import type { Product } from 'core/products';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ProgressBar, useDefaultProgressBarAnimation } from 'design/progress';
 import { themed, useThemedStyles } from 'design/theme';
 import { isDefined } from 'helpers/values';
@@ -59,7 +59,7 @@ export function ContractStatus({
 
 function TermBar({ progress, animate, onAnimationEnd }: Filling & { progress: number }) {
   const styles = useThemedStyles(createStyles);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const width = useDefaultProgressBarAnimation({
     currentProgress: progress,
     total: 100,

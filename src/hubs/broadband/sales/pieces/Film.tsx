@@ -1,6 +1,6 @@
 import { PodVideo } from 'content/media/PodVideo';
 import { usePodContext } from 'content/pod';
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { CachedImage } from 'design/images';
 import { useComingIntoView } from 'design/press/useComingIntoView';
 import { themed, useThemedStyles } from 'design/theme';
@@ -21,7 +21,7 @@ type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeM
  */
 export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const { isInView, block } = useComingIntoView(LEAD);
   const film = usePodContext().helpers.getMediaByIndex(0);
   const canStart = controls || !(paused || isMotionReduced);

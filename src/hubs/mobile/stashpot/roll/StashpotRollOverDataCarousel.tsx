@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { mobile } from 'config/copy/mobile';
 import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { selectUser } from 'core/store/userSlice';
 import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { Pressable } from 'design/press';
@@ -31,7 +32,7 @@ type Props = {
 export function StashpotRollOverDataCarousel(props: Props) {
   const { sims, selectedSimId, onSelectSim, simSelectedState, scrollEnabled } = props;
   const { isRoiCustomer } = useAppSelector(selectUser);
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   const { width } = useWindowSize();
   const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled() ? 0.38 : 0.25));
   const selectedIndex = sims.findIndex(({ id }) => id === selectedSimId);

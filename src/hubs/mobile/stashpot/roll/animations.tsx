@@ -1,4 +1,4 @@
-import { useAppSelector } from 'core/store';
+import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { useAnimatedNumber } from 'design/motion/useAnimatedNumber';
 import { Animated, type ViewProps } from 'react-native';
 
@@ -9,7 +9,7 @@ type Props = Pick<ViewProps, 'children' | 'style'>;
  * the customer prefers reduced motion.
  */
 export function useReducibleAnimation(target: number, duration: number) {
-  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useIsMotionReduced();
   return useAnimatedNumber(target, isMotionReduced ? 0 : duration);
 }
 

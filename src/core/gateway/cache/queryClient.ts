@@ -2,7 +2,7 @@ import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
 import { KovaRemoteConfig } from 'config/remote';
 import { appState } from 'platform/appState';
 import { network } from 'platform/network';
-import { limitRetries } from './failures';
+import { limitRetries } from '../failures';
 import { neverStored } from './offlineCache';
 
 // Mutations are paused while the device is offline, and sent once when it is online again.

@@ -1,7 +1,7 @@
 import { isDebugEnabled, KovaEnvironmentVariables } from 'config/settings';
 import { isDefined } from 'helpers/values';
 import { storage } from 'platform/storage';
-import type { HeaderMap } from './headers';
+import type { HeaderMap } from '../headers';
 
 /**
  * Developers can connect the app to a stub gateway, and choose which sample customer it returns.

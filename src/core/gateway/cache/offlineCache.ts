@@ -12,7 +12,7 @@ import { noop } from 'helpers/values';
 import { appState } from 'platform/appState';
 import { device } from 'platform/device';
 import { storage } from 'platform/storage';
-import { secretOperations } from './secretOperations';
+import { secretOperations } from '../secretOperations';
 
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 

@@ -1,6 +1,6 @@
 import { focusManager, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { FIRST_RETRY_DELAY, LONGEST_RETRY_DELAY } from 'helpers/timeLimits';
-import { mayPass } from './failures';
+import { mayPass } from '../failures';
 
 /** Each retry waits twice as long as the one before, up to five minutes. */
 export const getNextDelay = (delay: number) => Math.min(delay * 2, LONGEST_RETRY_DELAY);

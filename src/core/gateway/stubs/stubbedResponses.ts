@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { KovaEnvironmentVariables } from 'config/settings';
-import { getOperationName } from './documents';
+import { getOperationName } from '../documents';
 import { stubbedUserProfile } from './stubbedUserProfile';
 
 /** Responses that replace the gateway's own in a given environment. */

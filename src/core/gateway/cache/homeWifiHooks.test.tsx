@@ -4,7 +4,7 @@ import { useForgetDeviceMutation } from 'core/operations/homeWifi/forgetDevice.g
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { createStandIn } from '../../../stand-in/createStandIn';
+import { createStandIn } from '../../../../stand-in/createStandIn';
 
 function Change() {
   const { mutate, status } = useForgetDeviceMutation();
