@@ -133,19 +133,24 @@ test('a day selected after an unknown result changes the schedule that already e
   ]);
 });
 
-test('leaving from the first step does not promise that the schedule is not created', async () => {
-  const { standIn, alerts, navigation, queryClient } = await openNameStep();
-  pickIcon('bedtime');
-  await goOnToTimes();
-  press('MONDAY');
-  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 500 });
-  press('Create schedule');
-  await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
-  act(() => navigation.goBack());
-  press('Close content');
-  expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
-  await screen.findByText('Schedule created');
-});
+test.each([modals, onboarding])(
+  'in %s, the first step can only be left while the schedule is created',
+  async (flow) => {
+    const { standIn, alerts, navigation, queryClient, place } = await openNameStep(flow);
+    pickIcon('bedtime');
+    await goOnToTimes();
+    press('MONDAY');
+    standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 500 });
+    press('Create schedule');
+    await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
+    act(() => navigation.goBack());
+    expect(screen.queryByLabelText(/Schedule name/)).toBeNull();
+    press('Close content');
+    expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
+    await screen.findByText('Schedule created');
+    expect(place()).toBe(nameStep);
+  },
+);
 
 test('saving a schedule from inside another flow returns to that flow', async () => {
   const { navigation } = renderHomeWifi(null, {
