@@ -14,7 +14,7 @@ import { useCoverFocus } from './useCoverFocus';
 export type CoverProps = {
   /** Screen readers read this text instead of the content. */
   text: string;
-  /** The button that stays clear. Without one, the cover shows a spinner. */
+  /** The button that stays clear. If there is none in view, the cover shows a spinner. */
   button?: RefObject<HostInstance | null>;
   /** Blocks the content without dimming it. */
   isTransparent?: boolean;
@@ -25,13 +25,17 @@ export function Cover({ text, button, isTransparent = false }: CoverProps) {
   const { colors } = useTheme();
   const cover = useRef<View>(null);
   const [clear, setClear] = useState<Frame>();
+  const [isButtonInView, setIsButtonInView] = useState(!!button);
   useCoverFocus(cover, button);
 
   const measure = () =>
     measureInApp(cover.current, (area) =>
-      measureInApp(button?.current ?? null, (place) =>
-        setClear({ ...place, left: place.left - area.left, top: place.top - area.top }),
-      ),
+      measureInApp(button?.current ?? null, (place) => {
+        const top = place.top - area.top;
+        const middle = top + place.height / 2;
+        setClear({ ...place, left: place.left - area.left, top });
+        setIsButtonInView(middle >= 0 && middle <= area.height);
+      }),
     );
   const backgroundColor = isTransparent ? 'transparent' : colors.translucentWhite;
 
@@ -49,7 +53,7 @@ export function Cover({ text, button, isTransparent = false }: CoverProps) {
       onLayout={measure}
       style={[StyleSheet.absoluteFill, noFocusRing]}
     >
-      {button ? (
+      {isButtonInView ? (
         clear &&
         around(clear).map((rectangle, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: always the same four rectangles in the same order

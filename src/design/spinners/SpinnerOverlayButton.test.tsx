@@ -3,7 +3,7 @@ import { ModalWithHeader, ScreenWithHeader } from 'design/frames';
 import { DynamicHeightModal } from 'design/sheets';
 import { noop } from 'helpers/values';
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
-import { Keyboard, Text } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { SpinnerOverlayButton } from './SpinnerOverlayButton';
 
@@ -60,4 +60,23 @@ test.each<[string, ComponentType<PropsWithChildren>, object, string]>([
   fireEvent.press(day());
   expect(choose).toHaveBeenCalledTimes(1);
   jest.clearAllMocks();
+});
+
+test.each([
+  ['in view', 400, false],
+  // Such as in a long form that the customer opens again while it is still being saved.
+  ['further down', 900, true],
+])('a covered form whose button is %s shows one spinner', (_, top, hasOwnSpinner) => {
+  const measure = jest.mocked(View.prototype.measureInWindow);
+  measure.mockImplementationOnce((callback) => callback(0, 60, 390, 600));
+  measure.mockImplementationOnce((callback) => callback(24, top, 342, 44));
+  renderInApp(
+    <ModalWithHeader>
+      <Form />
+    </ModalWithHeader>,
+  );
+
+  fireEvent.press(screen.getByText('Save'));
+  fireEvent(screen.getByLabelText('Saving'), 'layout');
+  expect(screen.queryAllByTestId('spinner-overlay')).toHaveLength(hasOwnSpinner ? 1 : 0);
 });
