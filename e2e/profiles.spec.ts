@@ -77,7 +77,8 @@ test.describe(() => {
     await answer(page, 'Close');
     await context.setOffline(false);
 
-    await button(page, 'Save').click();
+    await expect(button(page, 'Save')).toBeFocused();
+    await page.keyboard.press('Enter');
     await answer(page, 'Move');
     await expect(
       page.getByTestId('profile-detail-screen').getByText('Amara’s phone'),

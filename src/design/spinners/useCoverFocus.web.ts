@@ -12,7 +12,15 @@ export function useCoverFocus(cover: View, button?: View) {
   useFocusEffect(useCallback(() => cover.current?.focus(), [cover]));
   useEffect(
     () => () => {
-      if (document.activeElement === document.body) button?.current?.focus();
+      function returnFocus() {
+        const element: unknown = button?.current;
+        if (document.activeElement !== document.body || !(element instanceof HTMLElement)) return;
+        element.focus({ preventScroll: true });
+      }
+      returnFocus();
+      // The alert about a failed change has the focus until it closes.
+      const alert = document.querySelector('dialog[open]');
+      alert?.addEventListener('close', returnFocus, { once: true });
     },
     [button],
   );
