@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { onlineManager } from '@tanstack/react-query';
+import { onlineManager, type RefetchOptions } from '@tanstack/react-query';
 import { useQuery } from 'core/gateway/cache/useQuery';
 import { BasketActionEnum } from 'core/gateway/schema';
 import { getLoadState } from 'core/loading/getLoadState';
@@ -63,22 +63,23 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const fetchOptions = async () => selectOptions(await refetchNow(catalogue)) ?? [];
 
-  async function fetchBasket() {
+  async function fetchBasket(refetchOptions?: RefetchOptions) {
     // Otherwise, this request could open a sales session of its own.
     await dispatch(startTvJourney(caller));
-    const data = await refetchNow(basket);
+    const data = await refetchNow(basket, refetchOptions);
     if (!data.sales?.basket?.monthlyItems?.items) throw new Error('The basket has no items');
     return data;
   }
 
   /** Returns the basket, or undefined if it could not be fetched. */
-  async function loadBasket() {
-    const data = await fetchBasket().catch(noop);
+  async function loadBasket(refetchOptions?: RefetchOptions) {
+    const data = await fetchBasket(refetchOptions).catch(noop);
     setHasBasketFailed(!data);
     return data ?? undefined;
   }
 
-  const reloadBasket = useEffectEvent(() => void loadBasket());
+  // An update that the customer has just started may be waiting for the same response.
+  const reloadBasket = useEffectEvent(() => void loadBasket({ cancelRefetch: false }));
   useEffect(() => {
     if (!isFocused) return;
     reloadBasket();
@@ -90,7 +91,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
-  useRetryWhileFailed(hasBasketFailed, loadBasket);
+  useRetryWhileFailed(hasBasketFailed, reloadBasket);
 
   async function showUpdate(change?: BasketChange) {
     const before = basket.data;
@@ -107,7 +108,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const update = useUpdateBasket(reference, {
     options,
     basket: basket.data,
-    fetchBasket,
+    fetchBasket: () => fetchBasket(),
     fetchOptions,
     onSuccess: showUpdate,
   });
