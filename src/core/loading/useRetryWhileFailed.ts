@@ -5,8 +5,8 @@ import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Retries a failed request of the store while its screen is visible: after ten seconds, and then
- * less and less often. Queries retry by themselves. `hasFailed` is undefined while a request is
+ * Retries a request while its screen is visible: after ten seconds, and then less and less often.
+ * Only for a query that a screen fetches itself, such as the basket. All others retry on their own. `hasFailed` is undefined while a request is
  * pending. Returns true from a failure until a later request succeeds.
  */
 export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () => unknown) {

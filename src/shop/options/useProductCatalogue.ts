@@ -91,7 +91,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
-  useRetryWhileFailed(hasBasketFailed, reloadBasket);
+  useRetryWhileFailed(hasBasketFailed, () => loadBasket({ cancelRefetch: false }));
 
   async function showUpdate(change?: BasketChange) {
     const before = basket.data;
