@@ -38,6 +38,7 @@ test('a highlight opens slides that explain the feature, and both close together
 });
 
 test('a press counts even if the picture under it finishes loading meanwhile', async ({ page }) => {
+  await page.clock.install();
   await enterAs('Amara', page);
   // The pictures of the guide wait until the mouse button is down.
   let showPictures = () => {};
@@ -51,9 +52,12 @@ test('a press counts even if the picture under it finishes loading meanwhile', a
   await expect(preview.first()).toBeAttached();
   await tile.hover();
 
+  // Time stands still, because a press that is held for too long does nothing.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await page.mouse.down();
   showPictures();
   await expect(preview).toHaveCount(0);
   await page.mouse.up();
+  await page.clock.resume();
   await expect(page.getByRole('button', { name: 'Show me how' })).toBeVisible();
 });

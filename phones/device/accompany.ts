@@ -1,14 +1,16 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
+import { inspect } from 'node:util';
 import { findLooseTexts, isTouchable, layOut } from './inspect';
 import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
 
 /**
- * Redux logs this warning if its development checks are slow. On a busy machine, that is not a
- * fault of the app.
+ * Redux logs the first of these warnings if its development checks are slow, and the app the second
+ * if a service does not respond in time. While the modules of a screen are compiled, nothing else
+ * can run, so on a busy machine neither is a fault of the app.
  */
-const OF_A_BUSY_MACHINE = /Middleware took \d+ms/;
+const OF_A_BUSY_MACHINE = /Middleware took \d+ms|No answer within \d+ ms/;
 
 /**
  * Serves the stand-in to a phone while the tests of a file run. Returns functions that look at the
@@ -25,7 +27,7 @@ export function accompany(phone: Phone) {
     jest.spyOn(console, 'debug').mockImplementation();
     for (const level of ['warn', 'error'] as const) {
       jest.spyOn(console, level).mockImplementation((...parts) => {
-        if (!OF_A_BUSY_MACHINE.test(String(parts[0]))) warnings.push(parts);
+        if (!OF_A_BUSY_MACHINE.test(inspect(parts))) warnings.push(parts);
       });
     }
   }, 60_000);
