@@ -71,7 +71,9 @@ test('the waiting room waits until the customer has finished a payment', async (
   const queue = { enabled: true, waitTimeMins: 10, exemptTimeMins: 15, message: 'Nearly there' };
   operator.standIn.remoteConfig.set({ waiting_room: JSON.stringify(queue) });
   // Carys approves the payment in her bank's app.
+  const settings = page.waitForResponse(/remote-config/);
   await comeBackLater(page);
+  await (await settings).finished();
   await page.clock.fastForward(60_000);
   await expect(payment.getByLabel('Straight from your bank')).toBeChecked();
 
