@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { asksFor } from './asksFor';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs, signOut } from './signInAs';
@@ -28,7 +29,7 @@ for (const [holding, endpoint] of [
     await site.getByLabel(holding).check();
     await site.getByRole('button', { name: 'Link my account' }).click();
     const lookup = page.waitForResponse(`**${endpoint}`);
-    const refresh = page.waitForRequest((request) => /UserProducts/.test(request.postData() ?? ''));
+    const refresh = page.waitForRequest(asksFor('UserProducts'));
     await page.getByRole('button', { name: 'Take me home' }).click();
     await refresh;
     expect(await (await lookup).json()).toEqual({ partyId: 'party-jamie' });

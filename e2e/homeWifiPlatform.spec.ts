@@ -1,3 +1,4 @@
+import { asksFor } from './asksFor';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
@@ -6,7 +7,7 @@ test('the tabs open even if the home Wi-Fi platform does not respond', async ({
   operator,
 }) => {
   operator.standIn.faults.set('gateway', { delay: 15_000, when: 'corvActivated' });
-  const asking = page.waitForRequest((request) => /corvActivated/.test(request.postData() ?? ''));
+  const asking = page.waitForRequest(asksFor('corvActivated'));
 
   await signInAs('Amara', page);
   await asking;

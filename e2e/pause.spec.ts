@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { asksFor } from './asksFor';
 import { dragByMouse } from './dragByMouse';
 import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
@@ -66,7 +67,7 @@ test('a profile can be paused for 1 hour 5 minutes, and woken up', async ({ page
   await button(page, 'Set timer').click();
 
   await page.getByTestId('pause-profile-button').click();
-  const sent = page.waitForRequest((request) => !!request.postData()?.includes('PT1H5M'));
+  const sent = page.waitForRequest(asksFor('PT1H5M'));
   await answer(page, 'Pause');
   await sent;
   await expect(page.getByTestId('pause-profile-button')).toHaveCount(0);

@@ -1,3 +1,4 @@
+import { asksFor } from './asksFor';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
@@ -36,9 +37,7 @@ test('Jamie can buy his first device, and sees it after the next start', async (
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
-  const profile = page.waitForResponse(
-    (response) => !!response.request().postData()?.includes('UserProfile'),
-  );
+  const profile = page.waitForResponse((response) => asksFor('UserProfile')(response.request()));
   await page.goto('/');
   await profile;
   await page.getByRole('tab', { name: 'Smart Home' }).click();

@@ -37,9 +37,11 @@ export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
     });
 
   await touch('touchStart', 0);
-  // The browser ignores the first 15 pixels of a drag, because the touch could still be a tap.
-  for (let step = 1; step <= 10; step++)
-    await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
+  // The browser ignores the first 15 pixels of a drag, because the touch could still be a tap. On a
+  // busy machine, it joins quick movements, and would ignore more.
+  await touch('touchMove', 15);
+  await page.waitForTimeout(100);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', 15 + numbers * 4 * step);
   await page.waitForTimeout(200);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { asksFor } from './asksFor';
 import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
 import { recorded } from './recorded';
@@ -80,9 +81,7 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
   await password.fill(passwords.new);
   await expect(strength).toHaveText('Strong');
   await button('Save changes').click();
-  const sending = page.waitForRequest(
-    (request) => !!request.postData()?.includes('mutation EditWiFi'),
-  );
+  const sending = page.waitForRequest(asksFor('mutation EditWiFi'));
   await button('Continue').click();
   // Let all later queries fail, so that the app can only get the new values from the response to
   // the change.
