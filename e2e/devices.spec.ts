@@ -22,7 +22,9 @@ test('a customer can find a tablet, rename it and assign it to a profile', async
   await button(page, 'Edit icon').click();
   await page.getByRole('textbox', { name: 'Device name' }).fill('Zoë’s tablet');
   await expectAccessible(page);
-  // The browser's Back asks before it discards the new name, as the arrow in the header does.
+  // The browser's Back asks before it discards the new name, as the arrow in the header does, and
+  // asks only once.
+  await page.goBack();
   await page.goBack();
   await button(page, 'Keep editing').click();
   await button(page, 'Save').click();

@@ -11,9 +11,12 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
     buttons?.map((button) => ({ ...button, isPreferred: !isCancel(button) })),
   );
   const dialog = document.body.lastElementChild;
-  dialog?.setAttribute('aria-label', title);
+  if (!(dialog instanceof HTMLDialogElement)) return;
+  dialog.setAttribute('aria-label', title);
+  // While a question is open, the browser's Back button can ask it again.
+  if (dialog.isEqualNode(dialog.previousElementSibling)) return dialog.close();
   // The Escape key closes the dialog. Treat it as the cancel button.
-  dialog?.addEventListener('cancel', () => buttons?.find(isCancel)?.onPress?.());
+  dialog.addEventListener('cancel', () => buttons?.find(isCancel)?.onPress?.());
 };
 
 /** The dialog renders its message as HTML, and customers can give their devices any name. */

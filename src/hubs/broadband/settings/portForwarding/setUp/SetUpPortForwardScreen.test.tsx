@@ -169,11 +169,15 @@ test('edited rules stay when another phone changes the device, and unedited ones
 });
 
 test('a device whose rules have all been deleted elsewhere can no longer be edited', async () => {
-  const { device, refetch } = await edit('Games console');
+  const { alerts, device, refetch } = await edit('Games console');
+  fireEvent.changeText(input('Port number 1'), '3075');
   device.rules = [];
   await refetch();
   await screen.findByText('The selected device could not be found');
   expect(screen.queryByText(/Add a port|Delete all rules/)).toBeNull();
+
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  expect(alerts).toEqual([]);
 });
 
 test.each(['query Dmz', 'query PortForwardingRules'])(

@@ -58,7 +58,8 @@ export function useRulesForm(reference?: string) {
      */
     loadedKey,
     errors,
-    isDirty,
+    // Once the first rules of a device have been saved, it disappears from the choices.
+    isDirty: isDirty && !!device,
     canSend: isDirty && isValid && values.items.length > 0,
     /** True if no device in this home is open to the internet yet. */
     needsConfirmation: !devices?.devicesWithPortForwarding.length && !dmzQuery.data?.dmz.isEnabled,
