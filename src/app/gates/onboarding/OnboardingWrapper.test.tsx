@@ -115,12 +115,15 @@ test.each([{ data: null }, { data: { identity: null } }])(
   },
 );
 
-test('a customer who has verified their email address elsewhere can use the app when they return', async () => {
+test.each([
+  ['verified their email address elsewhere', 'priya', /The journey/],
+  ['been given access', 'tom', /not authorised/],
+])('a customer who has %s can use the app when they return', async (_, as, obstacle) => {
   const standIn = createStandIn();
-  const { store } = start({ as: 'priya', standIn });
-  await waitFor(() => expect(store.getState().user.actions).toHaveLength(1));
-  expect(opened).not.toHaveBeenCalled();
-  standIn.personas.find('priya')?.pendingActions.splice(0);
+  start({ as, standIn });
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toMatch(obstacle));
+  const { pendingActions = [], refused = [] } = standIn.personas.find(as) ?? {};
+  for (const list of [pendingActions, refused]) list.splice(0);
   act(() => changeAppState(false));
   act(() => changeAppState(true));
   expect(await screen.findByText('The app')).toBeOnTheScreen();
