@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { comeBackLater } from './comeBackLater';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
@@ -7,12 +7,17 @@ import { enterAs, signInAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe');
 const billTile = (page: Page) => button(page, 'Bills and payments');
+const findBottom = (element: Locator) =>
+  element.evaluate((node) => node.getBoundingClientRect().bottom);
 
 test('Home greets the customer, and opens their bill and the status of their services', async ({
   page,
 }) => {
   await enterAs('Amara', page);
   await expect(page.getByText('Hello Amara')).toBeVisible();
+  // Below the header, the assistant's button would cover texts.
+  const assistant = await findBottom(button(page, 'Ask the Orvo Assistant'));
+  expect(assistant).toBeLessThanOrEqual(await findBottom(page.getByTestId('screen-header')));
 
   await billTile(page).focus();
   await page.keyboard.press('Enter');

@@ -24,6 +24,7 @@ export type ScreenFrameProps = PropsWithChildren<{
 export function ScreenFrame({
   header,
   footer,
+  overlay,
   isLoading = false,
   isError = false,
   error,
@@ -31,7 +32,13 @@ export function ScreenFrame({
   profilerId,
   testID,
   children,
-}: ScreenFrameProps & { header?: ScreenHeaderProps; footer?: ReactNode }) {
+}: ScreenFrameProps & {
+  header?: ScreenHeaderProps;
+  /** Belongs to the content, so an action covers it too. */
+  footer?: ReactNode;
+  /** Can be placed anywhere on the screen, also over the header. */
+  overlay?: ReactNode;
+}) {
   const styles = useThemedStyles(createStyles);
   const state = useFrameState({ isLoading, isError });
   useProfiler({ id: profilerId, isLoading });
@@ -47,6 +54,7 @@ export function ScreenFrame({
           </FrameBody>
           {state !== 'offline' && footer}
         </Coverable>
+        {state !== 'offline' && overlay}
       </SafeArea>
     </PerformanceMeasureView>
   );

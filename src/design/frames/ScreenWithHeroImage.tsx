@@ -15,7 +15,7 @@ type Props = ScreenFrameProps &
     hero?: ReactNode;
     /** Rendered above the hero. */
     preMediaContent?: ReactNode;
-    /** Rendered below the scroll view, so it is always visible. */
+    /** Rendered below the scroll view, so it is always visible. It can also float over the header. */
     Footer?: ReactNode;
     hideScreenHeader?: boolean;
     lazyFunctionProps?: LazyFunctionProps;
@@ -55,7 +55,7 @@ export function ScreenWithHeroImage({
     <ScreenFrame
       {...frame}
       header={hideScreenHeader ? undefined : { title, goBack }}
-      footer={Footer}
+      overlay={Footer}
     >
       <AnimatedScrollView
         {...scrollByKeys}
