@@ -8,8 +8,7 @@ test('a customer can complete the checklist for setting up their TV', async ({ p
   const openTasks = page.getByRole('img', { name: 'Task not yet completed' });
 
   async function openChecklist() {
-    await button('Show me around').click();
-    await button('Set up my TV').click();
+    await page.getByText('Get ready to watch').click();
     await expect(page.getByRole('heading', { name: 'Three steps to telly' })).toBeVisible();
   }
   async function complete(task: string) {
@@ -18,7 +17,7 @@ test('a customer can complete the checklist for setting up their TV', async ({ p
     await button('Back to my list').click();
   }
 
-  await enterAs('Amara', page);
+  await enterAs('Euan', page);
   await openChecklist();
   await complete('Link your apps');
   await expect(ticks).toHaveCount(1);
@@ -36,7 +35,7 @@ test('a customer can complete the checklist for setting up their TV', async ({ p
 
   await signOut(page);
   await expect(button('Continue')).toBeVisible();
-  await enterAs('Amara', page);
+  await enterAs('Euan', page);
   await openChecklist();
   await expect(openTasks).toHaveCount(3);
 });

@@ -10,14 +10,14 @@ const close = (page: Page) => page.getByTestId('close-modal-button').click();
 test('a page has British texts for Amara and then Irish ones for Niamh', async ({ page }) => {
   await enterAs('Amara', page);
   await openWelcome(page);
-  await expect(page.getByText('from £6 a month')).toBeVisible();
+  await expect(page.getByText('wherever in the UK')).toBeVisible();
   await expectAccessible(page);
   await close(page);
   await signOut(page);
 
   await enterAs('Niamh', page);
   await openWelcome(page);
-  await expect(page.getByText('from €6 a month')).toBeVisible();
+  await expect(page.getByText('wherever in Ireland')).toBeVisible();
 });
 
 test('a page that fails to load can be retried, and is then available offline', async ({

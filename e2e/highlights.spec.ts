@@ -23,18 +23,18 @@ test('the app suggests an update only once', async ({ page, operator }) => {
 
 test('a highlight opens slides that explain the feature, and both close together', async ({
   page,
+  operator,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name });
-  await enterAs('Amara', page);
-  await button('Show me around').click();
-  await button('Device names').click();
-  await button('Show me how').click();
+  operator.standIn.remoteConfig.set({ one_time_highlight: { broadband: ['renameDevice'] } });
+  await enterAs('Amara', page, 'Broadband');
+  const sheet = page.getByRole('dialog', { name: 'Name your devices' });
+  await sheet.getByRole('button', { name: 'Show me how' }).click();
   await expect(page.getByText('Pick a device')).toBeVisible();
   await expectAccessible(page);
 
-  await button('Got it').click();
-  await expect(button('Device names')).toBeVisible();
-  await expect(button('Show me how')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByRole('button', { name: 'My devices' })).toBeVisible();
+  await expect(sheet).toHaveCount(0);
 });
 
 test('a press counts even if the picture under it finishes loading meanwhile', async ({ page }) => {
@@ -48,7 +48,7 @@ test('a press counts even if the picture under it finishes loading meanwhile', a
   await page.route(/pictures/, (route) => isPressed.then(() => route.continue()));
   await page.getByRole('button', { name: 'Show me around' }).click();
   const preview = page.getByTestId(/grid-tile.*-blur-hash$/);
-  const tile = page.getByRole('button', { name: 'Device names' });
+  const tile = page.getByRole('button', { name: 'Your bill' });
   await expect(preview.first()).toBeAttached();
   await tile.hover();
 
@@ -59,5 +59,5 @@ test('a press counts even if the picture under it finishes loading meanwhile', a
   await expect(preview).toHaveCount(0);
   await page.mouse.up();
   await page.clock.resume();
-  await expect(page.getByRole('button', { name: 'Show me how' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Total each month')).toBeVisible();
 });

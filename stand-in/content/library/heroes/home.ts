@@ -13,7 +13,7 @@ export const british = contentHeader('default', {
   sections: [
     picture('livingRoom'),
     heading('All your Orvo, in one place'),
-    label('Check a bill, tame the WiFi or find tonight’s film, all before the kettle boils.'),
+    label('Check a bill, find an answer or treat yourself, all before the kettle boils.'),
   ],
   button: showAround,
 });
@@ -22,7 +22,7 @@ export const irish = contentHeader('default_roi', {
   sections: [
     picture('lighthouse'),
     heading('Fáilte to My Orvo'),
-    label('Your TV, broadband and bills in one place, from Malin Head to Mizen.'),
+    label('All you have with us in one place, from Malin Head to Mizen.'),
   ],
   button: showAround,
 });

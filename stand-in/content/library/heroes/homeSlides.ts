@@ -12,12 +12,12 @@ export const homeSlides = page('zuviz3.homepage.hero', {
   pods: {
     '.defaultUk': welcome({
       heading: 'All your Orvo, in one place',
-      body: 'Check a bill, tame the WiFi or find tonight’s film, all before the kettle boils.',
+      body: 'Check a bill, find an answer or treat yourself, all before the kettle boils.',
       picture: 'livingRoom',
     }),
     '.defaultRoi': welcome({
       heading: 'Fáilte to My Orvo',
-      body: 'Your TV, broadband and bills in one place, from Malin Head to Mizen.',
+      body: 'All you have with us in one place, from Malin Head to Mizen.',
       picture: 'lighthouse',
     }),
     '.europeanNights': {

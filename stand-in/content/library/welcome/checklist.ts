@@ -2,16 +2,14 @@ import { link, type PodDraft, page } from '../../editor';
 
 const pageVariant = 'zuviz3.triplePlay.onboardingTaskList';
 
-/**
- * The link parameters of the checklist. The app needs `taskListId` to show which tasks are done.
- */
-export const checklistParams = { pageVariant, pod: '.modal', taskListId: 'TRIPLE_PLAY_ONBOARDING' };
-
 export const openChecklist = link.to(
   'CMS_SIMPLE_CONTENT_NAVIGATOR',
   'CMS_SIMPLE_CONTENT_TASKLIST_MODAL',
   {
-    ...checklistParams,
+    pageVariant,
+    pod: '.modal',
+    // The app needs the id to show which tasks are done.
+    taskListId: 'TRIPLE_PLAY_ONBOARDING',
     isFirstScreen: true,
   },
 );

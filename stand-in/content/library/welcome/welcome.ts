@@ -1,13 +1,13 @@
 import { link, page } from '../../editor';
-import { checklistParams } from './checklist';
 
+/** Suits every customer, so it mentions nothing that only some of them have. */
 export const welcome = page('zuviz3.welcome', ({ local }) => ({
   title: 'Welcome to Orvo',
   pods: {
     '.information': {
       heading: 'Make yourself at home',
       body: [
-        `Your TV, WiFi and bills now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
+        `Your products, bills and rewards now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
         'Here’s what to try first.',
       ],
       media: {
@@ -20,19 +20,19 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
       },
       sections: [
         {
-          heading: 'WiFi in every room',
-          body: 'See who’s online, and pause a device at teatime.',
-          picture: 'wifiSpot',
-        },
-        {
           heading: 'No surprises',
           body: 'See each bill two weeks before it’s due.',
           picture: 'billSpot',
         },
         {
+          heading: 'Help at any hour',
+          body: 'Ask the Orvo Assistant, or write to a real person.',
+          picture: 'assistantSpot',
+        },
+        {
           heading: 'Room to grow',
-          body: `Add films, sport or children’s TV from ${local('£6', '€6')} a month.`,
-          picture: 'popcornSpot',
+          body: 'Add TV, broadband or a SIM whenever you’re ready.',
+          picture: 'addSpot',
         },
       ],
       children: [
@@ -49,33 +49,24 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
+          heading: 'Mobile',
+          picture: 'mobile',
+          buttons: { '.open': ['Open Mobile', link.to('MOBILE_NAVIGATOR', 'MOBILE_SCREEN')] },
+        },
+        {
           heading: 'Rewards',
           picture: 'rewards',
           buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },
         },
         {
-          heading: 'Device names',
-          picture: 'wholeHome',
-          buttons: {
-            '.open': [
-              'Name them',
-              link.to('DYNAMIC_HEIGHT_MODAL_NAVIGATOR', 'ONE_TIME_HIGHLIGHT_BOTTOM_SHEET', {
-                oneTimeHighlightPodKey: 'renameDevice',
-              }),
-            ],
-          },
-        },
-        {
-          heading: 'Connect with WPS',
-          picture: 'wpsButton',
-          buttons: {
-            '.open': ['Show me how', link.to('CORV_MODAL_NAVIGATOR', 'CORV_WPS_CONNECT_SCREEN')],
-          },
-        },
-        {
           heading: 'Your bill',
           picture: 'billing',
           buttons: { '.open': ['See your bill', link.site('/bill')] },
+        },
+        {
+          heading: 'Help',
+          picture: 'help',
+          buttons: { '.open': ['Get help', link.site('/help')] },
         },
       ],
       buttons: {
@@ -85,10 +76,6 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
             pageVariant: 'zuviz3.welcome',
             pod: '.success',
           }),
-        ],
-        '.checklist': [
-          'Set up my TV',
-          link.push('CMS_SIMPLE_CONTENT_TASKLIST_MODAL', checklistParams),
         ],
       },
     },
