@@ -21,8 +21,8 @@ const summary = '/mymessages/documents/contract-summary';
 function describeAddress({ me }: Persona) {
   const { houseName, houseNumber, street, town, postCode } =
     me.customerDetails?.addresses?.[0] ?? {};
-  const door = houseNumber ? `${houseNumber} ${street}` : `${houseName}, ${street}`;
-  return `${door}, ${town}, ${postCode}`;
+  const door = houseNumber ? `${houseNumber} ${street}` : street;
+  return [houseName, door, town, postCode].filter(Boolean).join(', ');
 }
 
 /** Returns each product with a contract, and when that contract ends. */

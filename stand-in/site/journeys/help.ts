@@ -15,7 +15,7 @@ const helpCentre: Step = ({ customer }) => ({
       'Popular right now',
       rows([
         ...(customer && !canAddTvProducts(customer) ? [] : [links.tvTab]),
-        links.betterWifi,
+        ...(customer && !customer.me.portfolio?.broadband ? [] : [links.betterWifi]),
         links.movingHome,
         {
           title: 'A winter of sport',
