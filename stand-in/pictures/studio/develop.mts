@@ -16,7 +16,8 @@ type Size = [width: number, height: number];
 const folder = 'stand-in/pictures';
 const formats = {
   wide: { view: [1200, 800], print: [1080, 720], film: [900, 600] },
-  banner: { view: [1344, 700], print: [1080, 562], film: [960, 500] },
+  // As wide as the app's column on a laptop, at the height that the app gives a film.
+  banner: { view: [1680, 700], print: [1080, 450], film: [1200, 500] },
   tall: { view: [810, 1440], print: [720, 1280], film: [576, 1024] },
   square: { view: [800, 800], print: [800, 800], film: [720, 720] },
 } satisfies Record<string, Record<string, Size>>;

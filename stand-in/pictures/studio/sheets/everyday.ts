@@ -2,7 +2,20 @@
 import { avatars } from '../avatars';
 import * as device from '../devices';
 import { city, lighthouse, mountains, reef, space, stadium } from '../landscapes';
-import { all, at, blend, box, type Drawing, dot, faint, ink, ring, strew, wash } from '../pen';
+import {
+  all,
+  at,
+  blend,
+  box,
+  type Drawing,
+  dot,
+  faint,
+  ink,
+  ring,
+  shape,
+  strew,
+  wash,
+} from '../pen';
 import { corner, type Described, lead, left, onPhone, right, spot, staged } from '../stage';
 import * as thing from '../things';
 
@@ -284,7 +297,10 @@ export const spots = {
   cameraSpot: ['An indoor camera', spot(device.camera)],
   houseSpot: ['A house', spot(thing.house)],
   familySpot: ['A family', spot(family)],
-  accountSpot: ['A customer', spot(at(0, -6, 1, mother))],
+  accountSpot: [
+    'A customer',
+    spot(all(dot(0, -40, 38, ink.pink), shape('M-70 74Q-66 12 0 12Q66 12 70 74Z', ink.violet))),
+  ],
   billSpot: ['A bill', spot(thing.bill)],
   paymentSpot: ['A payment card', spot(thing.card)],
   paymentMissedSpot: ['A payment card with a warning', spot(thing.card, thing.warning)],
