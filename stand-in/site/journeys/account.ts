@@ -1,4 +1,5 @@
 import { inWords } from '../../personas/dates';
+import { describeAddress } from '../../personas/describeAddress';
 import type { Persona } from '../../personas/persona';
 import {
   downloadButton,
@@ -17,13 +18,6 @@ import { writePdf } from '../writePdf';
 
 const details = '/myaccount/my-details';
 const summary = '/mymessages/documents/contract-summary';
-
-function describeAddress({ me }: Persona) {
-  const { houseName, houseNumber, street, town, postCode } =
-    me.customerDetails?.addresses?.[0] ?? {};
-  const door = houseNumber ? `${houseNumber} ${street}` : street;
-  return [houseName, door, town, postCode].filter(Boolean).join(', ');
-}
 
 /** Returns each product with a contract, and when that contract ends. */
 const listContracts = ({ me }: Persona) =>

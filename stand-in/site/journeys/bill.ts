@@ -37,10 +37,18 @@ const paidBySomebodyElse: Page = {
   content: rows([links.mobileHelp, links.call]),
 };
 
+const nothingToPay: Page = {
+  title: 'No bills yet',
+  lead: 'Once you order something, you’ll find your bills here.',
+  picture: 'billSpot',
+  content: rows([links.help]),
+};
+
 /** Shows the bill of one account, or of all accounts together. */
 const showBill = (type?: BillingAccountType) =>
   forCustomer(({ customer }) => {
     if (!mayViewBill(customer)) return paidBySomebodyElse;
+    if (!customer.me.portfolio?.products?.length) return nothingToPay;
     const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];
     return {
       title: 'Your bill',

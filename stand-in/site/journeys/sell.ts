@@ -1,4 +1,5 @@
 import type { CustomerPortfolioProduct } from 'core/gateway/schema';
+import { describeAddress } from '../../personas/describeAddress';
 import type { Persona } from '../../personas/persona';
 import type { Holding } from '../../personas/products';
 import { button, choices, facts, form, hidden, ticks } from '../blocks';
@@ -41,11 +42,6 @@ type Offer = {
   destination?: string;
   confirmation: { lead: string; publishes?: Message };
 };
-
-function describeAddress({ me }: Persona) {
-  const { houseNumber, street, town } = me.customerDetails?.addresses?.[0] ?? {};
-  return `${[houseNumber, street].filter(Boolean).join(' ')}, ${town}`;
-}
 
 /** A purchase in two steps: choose an option, then check and order. */
 export function sell({ paths, checkout, options, family, ...offer }: Offer): Journey {
