@@ -18,6 +18,11 @@ export type AirshipContextValue = {
    */
   getPushDeeplinkUrl(): string | undefined;
   setPushDeeplinkUrl(url?: string): string | null | undefined;
+  /**
+   * Returns the id of the message in the message centre that the customer has opened last. Undefined
+   * from the second call on, and once they have opened a link instead.
+   */
+  takeMessageId(): string | undefined;
   /** The stored token at the provider's last render. `getUaUserToken` returns the current one. */
   uaUserToken: string | undefined;
 };
@@ -30,6 +35,7 @@ export const AirshipContext = createContext<AirshipContextValue>({
   validateHasUnreadMessage: async () => false,
   getPushDeeplinkUrl: () => '',
   setPushDeeplinkUrl: () => null,
+  takeMessageId: () => undefined,
   uaUserToken: '',
 });
 

@@ -23,9 +23,12 @@ export const AirshipAction = {
 } as const;
 
 /** Changes to these values do not re-render anything. */
-type PushState = { userToken?: string; deepLink?: string };
+type PushState = { userToken?: string; deepLink?: string; messageId?: string };
 
-const createContextValue = (state: PushState, partyId?: string): AirshipContextValue => ({
+const createContextValue = (
+  state: PushState,
+  partyId?: string,
+): AirshipContextValue & { setMessageId(messageId: string): void } => ({
   uaUserToken: state.userToken,
   getUaUserToken() {
     if (state.userToken) return Promise.resolve(state.userToken);
@@ -47,11 +50,24 @@ const createContextValue = (state: PushState, partyId?: string): AirshipContextV
   getPushDeeplinkUrl: () => state.deepLink,
   setPushDeeplinkUrl(url) {
     state.deepLink = url;
+    state.messageId = undefined;
     return url;
+  },
+  setMessageId(messageId) {
+    state.deepLink = undefined;
+    state.messageId = messageId;
+  },
+  takeMessageId() {
+    const { messageId } = state;
+    state.messageId = undefined;
+    return messageId;
   },
 });
 
-/** Reports push notifications, and keeps the link of the latest one until the app can open it. */
+/**
+ * Reports push notifications, and keeps the link or message of the latest one until the app can open
+ * it.
+ */
 export function AirshipProvider({ children }: PropsWithChildren) {
   const { emitEvent } = useDataLayer();
   const partyId = useAppSelector(({ auth }) => auth.tokens?.partyID);
@@ -59,15 +75,20 @@ export function AirshipProvider({ children }: PropsWithChildren) {
   const value = useMemo(() => createContextValue(state, partyId), [state, partyId]);
 
   const storeLink = useEffectEvent(value.setPushDeeplinkUrl);
+  const storeMessage = useEffectEvent(value.setMessageId);
   const report = useEffectEvent((message: string) =>
     emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
   );
 
-  // A layout effect subscribes before the effects of child components do. The link is therefore
-  // stored first, and a child's listener can then open and clear it.
+  // A layout effect subscribes before the effects of child components do. The link or message is
+  // therefore stored first, and a child's listener can then open and clear it.
   useLayoutEffect(() => {
     const unsubscribers = [
       push.subscribe('deepLink', ({ deepLink }) => storeLink(deepLink)),
+      push.subscribe(
+        'displayMessageCenter',
+        ({ messageId }) => messageId && storeMessage(messageId),
+      ),
       push.subscribe('pushReceived', () => report(AirshipAction.PushNotificationReceived)),
       push.subscribe('notificationResponse', () => report(AirshipAction.PushNotificationPressed)),
     ];

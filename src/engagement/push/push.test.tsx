@@ -7,6 +7,7 @@ import { useAppSelector } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
+import { ScreenNames } from 'helpers/screens';
 import { device } from 'platform/device';
 import { openPushMessage, push } from 'platform/push/simulated';
 import { recorder } from 'platform/simulation/recorder';
@@ -18,6 +19,7 @@ import { AirshipProvider } from './AirshipProvider';
 import { initialiseUrbanAirship } from './initialiseUrbanAirship';
 import { TranscommsTags } from './TranscommsTags';
 import { useAirshipCleanup } from './useAirshipCleanup';
+import { useAirshipMessageDeeplinkListener } from './useAirshipMessageDeeplinkListener';
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
@@ -55,6 +57,7 @@ let cleanup: () => void;
 
 function Tabs() {
   useFireInitialDeeplink();
+  useAirshipMessageDeeplinkListener();
   return <Text>Tabs</Text>;
 }
 
@@ -75,7 +78,7 @@ describe('AirshipProvider', () => {
   function start() {
     stored.set('push_notifications_skipped', 'true');
     const follow = jest.fn();
-    const { store } = renderInApp(
+    const { store, unhandledActions } = renderInApp(
       <AirshipProvider>
         <DeepLinkHandlerContext value={follow}>
           <SignInGate />
@@ -87,7 +90,7 @@ describe('AirshipProvider', () => {
       act(() => void store.dispatch(setUser({ isAuthenticated })));
       if (isAuthenticated) await screen.findByText('Tabs');
     }
-    return { follow, setSignedIn };
+    return { follow, setSignedIn, unhandledActions };
   }
 
   test('opens each link once, whether it arrives before or after the sign-in', async () => {
@@ -103,6 +106,24 @@ describe('AirshipProvider', () => {
     openPushMessage({ deepLink: 'after a sign-out' });
     await setSignedIn(true);
     expect(follow.mock.calls.flat()).toEqual(['early', 'in use', 'after a sign-out']);
+  });
+
+  test('opens a message once, even if it arrives before the sign-in, and replaces an older link', async () => {
+    const { follow, setSignedIn, unhandledActions } = start();
+    openPushMessage({ deepLink: 'replaced' });
+    openPushMessage({ messageId: 'welcome' });
+    await setSignedIn(true);
+    await waitFor(() => expect(unhandledActions).toHaveLength(1));
+    openPushMessage({ messageId: 'welcome' });
+    await waitFor(() => expect(unhandledActions).toHaveLength(2));
+
+    await setSignedIn(false);
+    await setSignedIn(true);
+    await settle();
+    const account = { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR };
+    const opened = { routes: [{ name: ScreenNames.TAB_NAVIGATOR }, account] };
+    expect(unhandledActions).toMatchObject([opened, opened]);
+    expect(follow).not.toHaveBeenCalled();
   });
 
   test('a sign-out clears the link and the token, so the token is derived from the party id again', async () => {
