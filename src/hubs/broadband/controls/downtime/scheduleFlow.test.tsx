@@ -134,7 +134,7 @@ test('a day selected after an unknown result changes the schedule that already e
 });
 
 test.each([modals, onboarding])(
-  'in %s, the first step can only be left while the schedule is created',
+  'in %s, going back while a schedule is created closes the flow, which stays covered until then',
   async (flow) => {
     const { standIn, alerts, navigation, queryClient, place } = await openNameStep(flow);
     pickIcon('bedtime');
@@ -143,11 +143,17 @@ test.each([modals, onboarding])(
     standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 500 });
     press('Create schedule');
     await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
-    act(() => navigation.goBack());
-    expect(screen.queryByLabelText(/Schedule name/)).toBeNull();
-    press('Close content');
+    press(back);
     expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
+    answerAlert('Leave');
+    expect(place()).toBe('test.screen');
+
+    const params = { groupId: 'profile-dylan' };
+    act(() => navigation.navigate(flow, { screen: nameStep, params }));
+    await screen.findByLabelText('Back to previous');
+    expect(screen.queryByLabelText(/Schedule name/)).toBeNull();
     await screen.findByText('Schedule created');
+    expect(nameField()).toBeVisible();
     expect(place()).toBe(nameStep);
   },
 );

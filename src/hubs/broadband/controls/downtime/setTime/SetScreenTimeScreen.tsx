@@ -4,7 +4,7 @@ import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { ValidationText } from 'design/inputs';
 import { spacingScale } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import { getLeaveAlert } from '../../../network/changes';
+import { getLeaveAlert, isUnsettled } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views/ModalForm';
@@ -26,7 +26,8 @@ export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProp
   const form = useScheduleTimes(params);
   const { values, errors, overlaps } = form;
   const saving = useSaveSchedule(params, values);
-  const asksOnTheWayBack = form.isDirty && !isInOnboarding();
+  // The name cannot be changed while the schedule is saved, so there is no step to return to.
+  const asksOnTheWayBack = isUnsettled(saving) || (form.isDirty && !isInOnboarding());
 
   return (
     <CmsModal

@@ -5,7 +5,7 @@ import { useTheme } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { getLeaveAlert } from 'hubs/broadband/network/changes';
+import { getLeaveAlert, isUnsettled } from 'hubs/broadband/network/changes';
 import { useHubPage } from 'hubs/broadband/network/provider';
 import { useState } from 'react';
 import { EmptyDeviceItem } from '../../../network/cards/EmptyDeviceItem';
@@ -35,6 +35,8 @@ export function CreateProfileScreen({ route }: Props) {
   const selection = ticked.filter((reference) => hub?.findDeviceBy(reference));
   const { create, creation } = useCreateProfile({ groupName, avatarID }, hub);
   const hasDevices = selection.length > 0;
+  // The name cannot be changed while the profile is created, so there is no step to return to.
+  const asksOnTheWayBack = hasDevices || isUnsettled(creation);
 
   const [trackedScreen, exitAlert] = isInOnboarding()
     ? [screens.hubOnboardingProfileCreation, '.alertPod.onboardingAlert']
@@ -67,7 +69,7 @@ export function CreateProfileScreen({ route }: Props) {
       trackedScreen={trackedScreen}
       alertPod={{ ...getLeaveAlert(exitAlert, creation), onConfirm: close }}
       trackedAlertSection={sections.createProfile}
-      onGoBackHandle={(ask) => (hasDevices && ask ? ask() : goBack())}
+      onGoBackHandle={(ask) => (asksOnTheWayBack && ask ? ask() : goBack())}
     >
       <Pod
         podKey={entry.cmsKey}

@@ -1,16 +1,12 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
-import { useIsChanging } from 'core/changes/useIsChanging';
 import { AboveKeyboard } from 'design/frames';
 import { Section } from 'design/press';
-import { SpinnerOverlay } from 'design/spinners';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
-import { useState } from 'react';
 import { View } from 'react-native';
-import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
@@ -24,9 +20,6 @@ export function PersonaliseProfile() {
   const { nav, goBack, close, isInOnboarding } = useCorvNavigation();
   const { form, field, frame } = useNewProfileForm();
   const { profileName, avatarSelection } = form.values;
-  // The next step creates the profile, and the customer can come back from there.
-  const [chosenName, setChosenName] = useState('');
-  const isPending = useIsChanging(`profile ${chosenName}`);
 
   const place = isInOnboarding()
     ? {
@@ -38,15 +31,17 @@ export function PersonaliseProfile() {
       }
     : {
         trackedScreen: screens.profilePersonalisation,
-        alertPod: form.isDirty ? getLeaveAlert('.abortAlert', { isPending }) : undefined,
+        alertPod: form.isDirty ? { podKey: '.abortAlert' } : undefined,
       };
 
   function chooseDevices() {
-    const groupName = profileName.trim();
-    setChosenName(groupName);
     nav({
       screen: ScreenNames.CORV_CREATE_PROFILE_SCREEN,
-      params: { groupName, avatarID: avatarSelection, isSelectedDevices: false },
+      params: {
+        groupName: profileName.trim(),
+        avatarID: avatarSelection,
+        isSelectedDevices: false,
+      },
     });
   }
 
@@ -71,7 +66,6 @@ export function PersonaliseProfile() {
       >
         <Section name={sections.personaliseProfile}>
           <ModalForm buttons={next}>
-            <SpinnerOverlay isActive={isPending} />
             <Question podKey="zuviz3.corvSetupProfile" />
             <ProfileNameInput
               title={field?.label}

@@ -125,6 +125,18 @@ test('going back asks only once a device is ticked, and then closes the whole fl
   expect(place()).toBe('test.screen');
 });
 
+test('going back while the profile is created does not return to the step with its name', async () => {
+  const { standIn, alerts, place } = await nameProfile('amara');
+  standIn.faults.set('gateway', { when: 'createDeviceGroup', delay: 500 });
+  await press('Add devices later');
+  await waitFor(() => expect(screen.queryByText('Show all')).not.toBeOnTheScreen());
+  fireEvent.press(screen.getByLabelText('Back to previous'));
+  expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
+  answerAlert('Leave');
+  expect(place()).toBe('test.screen');
+  await screen.findByText('Profile created');
+});
+
 test('the success screen can be closed if its content fails to load', async () => {
   const { standIn, place } = await nameProfile('niamh');
   standIn.faults.set('content', { when: 'corvProfileUpdatedSuccessScreen', status: 500 });
