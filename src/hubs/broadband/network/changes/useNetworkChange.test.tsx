@@ -108,6 +108,22 @@ test.each([
   expect([printer.name, place(), afterRefetch.mock.calls]).toEqual(['Printer', modal, []]);
 });
 
+test('screens show the change later if the phone goes offline before the refetch', async () => {
+  const { standIn, queryClient } = await open();
+  // As in the app, where a response is not stale at once.
+  queryClient.setDefaultOptions({ queries: { staleTime: Infinity } });
+  standIn.faults.set('gateway', { when: 'mutation', delay: 300 });
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(2));
+  act(() => onlineManager.setOnline(false));
+  await screen.findByText('Renamed');
+  expect(afterRefetch.mock.calls).toEqual([[false]]);
+
+  act(() => onlineManager.setOnline(true));
+  const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
+  await waitFor(() => expect(readCache()).toContain('Printer 2'));
+});
+
 test('names the change if it fails after the customer has left the screen', async () => {
   const { standIn, alerts, navigation, place } = await open();
   standIn.faults.set('gateway', { when: 'mutation', status: 500, delay: 100 });

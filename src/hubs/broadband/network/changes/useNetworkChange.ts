@@ -89,7 +89,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   const tools = useTools();
   const fetchHub = useFetchHub() as () => Promise<Current>;
   const fetchCurrent = fetch ?? fetchHub;
-  const { corvQuery } = useCorvContext();
+  const { corvQuery, corvQueryKey } = useCorvContext();
   const refetch = fetch ?? (async () => (await refetchNow(corvQuery)).hub as Current);
   const isMadeNow = async (sent: Sent) => isMade(await fetchCurrent(), sent);
 
@@ -99,6 +99,9 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
    */
   async function waitUntilShown(sent: Sent) {
     const end = performance.now() + LONGEST_DELAY;
+    // If the phone goes offline now, the visible screen refetches the hub when the network returns.
+    if (!fetch)
+      tools.queryClient.invalidateQueries({ queryKey: corvQueryKey, refetchType: 'none' });
     const isShown = async () => isMade(await refetch(), sent);
     // Without a response, for example because the hub restarts, there is nothing to wait for.
     while (!(await within(LONGEST_CHECK, isShown()).catch(() => true)) && performance.now() < end)
