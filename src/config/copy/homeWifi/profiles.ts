@@ -26,7 +26,7 @@ export const groups = {
     noDevicesAddDeviceCTA: 'Assign a device',
     missing: {
       title: 'We can’t find that profile',
-      body: 'It may have been deleted on another phone.',
+      body: 'It may have been deleted.',
       button: 'See all profiles',
     },
     lastConnected: {
