@@ -5,7 +5,7 @@ export const notificationPrompt = pod('push.notification.onboarding', {
     {
       picture: 'onItsWay',
       heading: 'Be the first to know',
-      body: 'We’ll tell you when your order is on its way, your bill is ready or your broadband needs attention.',
+      body: 'We’ll tell you when your order is on its way, your bill is ready or something needs your attention.',
       buttons: { '.next': 'Next' },
     },
     {
