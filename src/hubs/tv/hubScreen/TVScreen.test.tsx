@@ -166,7 +166,11 @@ test.each([
   ['profile', fails('gateway', 'query UserProfile')],
   ['partial profile', { fault: ['gateway', partialProfile] } satisfies Day],
   ['portfolio', fails('gateway', 'UserPortfolioProducts')],
-  ['content page', { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day],
+  [
+    'page of the hub',
+    { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day,
+  ],
+  ['page of the tab', fails('content', 'zuviz3.tv&')],
 ])('a failed %s shows an error with a button that retries', async (_, day) => {
   const { standIn } = openTab('amara', day);
   const retry = await screen.findByText('Try again');
@@ -221,7 +225,7 @@ test.each([
   20_000,
 );
 
-test('an empty tab refetches its content page at the next visit', async () => {
+test('a tab without its content page refetches it at the next visit', async () => {
   const { queryClient, leaveAndReturn } = openTab('gwen', fails('content', 'zuviz3.tv&'));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByTestId('tv-screen')).toBeNull();

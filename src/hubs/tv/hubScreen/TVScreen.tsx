@@ -9,7 +9,8 @@ import { Vendra } from './vendra/Vendra';
 
 /** The TV tab: a hub for customers who have TV, and sales pages for everyone else. */
 export function TVScreen() {
-  const { view, nextView, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
+  const { view, nextView, profile, refetchProfile, retry, retryPage, prospectUrl, shopUrl } =
+    useTvView();
   const hasZelt = !!profile?.hasZelt;
 
   switch (view) {
@@ -19,10 +20,16 @@ export function TVScreen() {
     case 'loading':
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
     case 'error':
-      return <ScreenWithHeader title={tv.title} isError retry={retry} />;
-    case 'nothing':
+      return <ScreenWithHeader title={tv.title} isError retry={retry ?? retryPage} />;
+    case 'loadingPage': {
+      const spinner = <ScreenWithHeader title={tv.title} isLoading retry={retryPage} />;
       // Mounts the native hub early, so that it can start its requests.
-      return nextView === 'nativeVendra' && <Vendra isZeltCustomer={hasZelt} isPreloading />;
+      return nextView === 'nativeVendra' ? (
+        <Vendra isZeltCustomer={hasZelt} placeholder={spinner} />
+      ) : (
+        spinner
+      );
+    }
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':

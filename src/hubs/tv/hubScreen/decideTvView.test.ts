@@ -27,7 +27,8 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
     { customer: undefined, isError: true },
     'error',
   ],
-  ['no content page', { hasLinks: false, isError: true }, 'nothing'],
+  ['the content page is loading', { hasLinks: false, isLoading: true }, 'loadingPage'],
+  ['a content page without links', { hasLinks: false }, 'error'],
   ['no TV', who({ hasTv: false }), 'nativeProspect'],
   ['no permission', { ...who({ mayAccessTv: false }), isProspectNative: false }, 'webProspect'],
   [

@@ -38,7 +38,7 @@ export function decideCustomerView(customer: TvCustomer, now: Facts) {
 export function decideTvView(now: Facts) {
   if (!now.isConnected && (now.isLoading || now.isError)) return 'offline';
   if (!now.customer) return now.isLoading ? 'loading' : 'error';
-  if (!now.hasLinks) return 'nothing';
+  if (!now.hasLinks) return now.isLoading ? 'loadingPage' : 'error';
   return decideCustomerView(now.customer, now);
 }
 

@@ -37,8 +37,7 @@ export function useTvView() {
   const isMissing = !!profile && (isUnknown(portfolio, ['tv', 'zelt']) || lacksProducts);
   const failed = isMissing ? query : [query, page].find((it) => getLoadState(it).isError);
 
-  // Without links from the content page, the tab is empty and has no retry button. So the page is
-  // refetched at each visit.
+  // The tab cannot show anything without the links from the content page.
   useOnFocus(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });
@@ -71,6 +70,7 @@ export function useTvView() {
     profile,
     refetchProfile: query.refetch,
     retry: failed && (() => void failed.refetch()),
+    retryPage: () => void page.refetch(),
     prospectUrl: selectCtaByKey(links, 'zuviz3.tv.prospectResponsiveLink')?.url,
     shopUrl:
       shopUrl && profile?.isRoiCustomer

@@ -1,6 +1,7 @@
 import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { Rows } from 'design/lists/Rows';
 import { ScreenRegistry } from 'helpers/screens';
+import type { ReactNode } from 'react';
 import { BasketBannerWrapper } from 'shop/basket/BasketBanner';
 import { Hero } from '../../hero/Hero';
 import { useCheckoutConfirmation } from './useCheckoutConfirmation';
@@ -12,18 +13,18 @@ const { name, cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
 type Props = {
   isZeltCustomer: boolean;
-  /** Starts the requests, but renders nothing yet. */
-  isPreloading?: boolean;
+  /** Rendered instead of the hub, which only starts its requests. */
+  placeholder?: ReactNode;
 };
 
 /** The hub of a TV customer, with the products that they have and those that they could add. */
-export function Vendra({ isZeltCustomer, isPreloading = false }: Props) {
+export function Vendra({ isZeltCustomer, placeholder }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);
   const productsRef = useCheckoutConfirmation();
   const { isLoading, isError, retry, basket } = sources;
 
-  if (isPreloading) return null;
+  if (placeholder) return placeholder;
   return (
     <CmsScreenWithHero
       {...{ cmsKey, stack, isLoading, isError, retry }}
