@@ -51,12 +51,24 @@ test.each([
   expect(sent.map(({ queryKey }) => queryKey[0])).not.toContain(operation);
 });
 
+const invitation = { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' };
+
 test.each([
   ['isla', true],
   ['carys', false],
 ])('if %s is invited to set up a hub, the invitation is shown: %s', async (as, isShown) => {
-  await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });
+  await openTab({ as }, invitation);
   expect(!!screen.queryByText('Your new hub')).toBe(isShown);
+});
+
+test('the invitation is not shown if the products are missing from the response', async () => {
+  const standIn = createStandIn();
+  const data = { me: { portfolio: { broadband: true, products: null } } };
+  const errors = [{ message: 'Down', path: ['me', 'portfolio', 'products'] }];
+  const body = { data, errors };
+  standIn.faults.set('gateway', { when: 'query UserProfile', status: 200, body });
+  await openTab({ as: 'carys', standIn }, invitation);
+  expect(screen.queryByText('Your new hub')).toBeNull();
 });
 
 test.each<[string, string, number | null, boolean]>([

@@ -46,9 +46,12 @@ export function useBroadbandSources() {
     isError: false,
   });
 
+  // Undefined while it is unknown which hub the customer has.
+  const products = profile.data?.portfolio?.products;
   const isInvitedToSetUp =
     getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
-    !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40;
+    products !== undefined &&
+    !new ProductsCollection(products).hasActiveZtr40;
   // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
   // device on which the activation was started has a tile that leads back to it.
   const hasUnfinishedSetUp =
