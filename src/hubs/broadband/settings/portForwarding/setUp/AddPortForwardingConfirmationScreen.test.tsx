@@ -9,7 +9,7 @@ const overview = ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN;
 const form = ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN;
 const name = ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN;
 
-test('going back returns to the form, but to the overview while the rules are saved', async () => {
+test('going back returns to the form, which closes once the rules have been saved', async () => {
   const standIn = createStandIn();
   const device = findDevice(standIn, 'Games console', 'niamh');
   const rule = { startPort: 443, endPort: 443, protocol: 'TCP' };
@@ -31,15 +31,12 @@ test('going back returns to the form, but to the overview while the rules are sa
   };
   await waitFor(() => expect(place()).toBe(overview));
   act(() => navigation.navigate(form));
-  await open();
-  fireEvent.press(screen.getByLabelText('Back to previous'));
-  expect(place()).toBe(form);
-
   standIn.faults.set('gateway', { when: 'setPortForwardingRules', delay: 500 });
   fireEvent.press(await open());
   await waitFor(() => expect(screen.queryByText('Open these ports')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByLabelText('Back to previous'));
-  expect(place()).toBe(overview);
+  expect(place()).toBe(form);
   await screen.findByText('Port forward rule added');
+  await waitFor(() => expect(place()).toBe(overview));
   expect(device.rules).toMatchObject([rule]);
 });

@@ -17,8 +17,16 @@ const refreshRules = steps.inBackground(steps.refetch(usePortForwardingRulesQuer
 // After a failure too, so that open pages show why the change no longer fits.
 const onError = [refreshRules];
 
-const returnToOverview: steps.Step = ({ navigation }) =>
-  navigation.isFocused() && navigation.popTo(ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN);
+const firstRuleScreens: unknown[] = [
+  ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN,
+  ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN,
+];
+
+/** The customer may have gone back from the warning to the form in the meantime. */
+const returnToOverview: steps.Step = ({ navigation }) => {
+  if (firstRuleScreens.includes(navigation.getState()?.routes.at(-1)?.name))
+    navigation.popTo(ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN);
+};
 
 const leaveAfter = (section: string) => [refreshRules, steps.trackSuccess(section), steps.goBack];
 
