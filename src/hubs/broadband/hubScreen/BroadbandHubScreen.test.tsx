@@ -93,7 +93,7 @@ test('shows one error in place of all tiles if the hub cannot be loaded', async 
 
 test('hides the row of tiles while the hub is being refetched', async () => {
   const { queryClient, standIn } = await openTab({ as: 'niamh' });
-  standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 200 });
+  standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 1000 });
   act(() => void queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
 
   await waitFor(() => expect(screen.queryByText('My\ndevices')).not.toBeOnTheScreen());

@@ -152,14 +152,14 @@ test('welcomes a customer who has already joined on another phone', async () => 
 });
 
 test('a press waits for a status that is loading', async () => {
-  openModal({ fault: ['gateway', { when: 'VipStatus', delay: 500 }] });
+  openModal({ fault: ['gateway', { when: 'VipStatus', delay: 1000 }] });
   await join();
   await findButton(true);
   expect(await findWelcome()).toBeOnTheScreen();
 });
 
 test('a response that arrives after the modal was closed only updates the hub', async () => {
-  const { getStack } = openModal({ fault: joining({ delay: 200 }) });
+  const { getStack } = openModal({ fault: joining({ delay: 1000 }) });
   await join();
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await screen.findByText('Orvo VIP Platinum');
@@ -167,7 +167,7 @@ test('a response that arrives after the modal was closed only updates the hub', 
 });
 
 test('a failure after the modal was closed still shows an alert', async () => {
-  openModal({ fault: joining({ delay: 200, status: 500 }) });
+  openModal({ fault: joining({ delay: 1000, status: 500 }) });
   await join();
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await waitFor(() => expect(shownAlerts).toHaveLength(1));

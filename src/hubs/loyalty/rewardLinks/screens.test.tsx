@@ -92,14 +92,14 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
 );
 
 test('the button shows that a claim is in progress', async () => {
-  open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 300 }]);
+  open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 1000 }]);
   fireEvent.press(await findClaim());
   const claim = { name: 'Accept terms & conditions', busy: true };
   expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
 });
 
 test('shows that a claim has succeeded even if the customer has gone back', async () => {
-  const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 200 }]);
+  const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 1000 }]);
   fireEvent.press(await findClaim());
   act(() => navigation.goBack());
   fireEvent.press(await screen.findByText('Got it'));
@@ -109,7 +109,7 @@ test('shows that a claim has succeeded even if the customer has gone back', asyn
 test.each<Fault>([{}, { status: 500 }])(
   'the next customer sees nothing of a claim that ends with %j',
   async (fault) => {
-    const slow = { when: 'ClaimReward', delay: 200, ...fault };
+    const slow = { when: 'ClaimReward', delay: 1000, ...fault };
     const { navigation, queryClient } = open(plain, gift, ['gateway', slow]);
     fireEvent.press(await findClaim());
     incrementSignInNumber();

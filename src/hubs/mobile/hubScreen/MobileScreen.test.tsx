@@ -118,7 +118,7 @@ test.each([
     const { queryClient } = renderInApp(<MobileScreen />, { standIn });
     await waitFor(() => expect(listSections()).toBe(shown), { timeout: 5000 });
 
-    standIn.faults.set('gateway', { when: 'query Mobile', delay: 200 });
+    standIn.faults.set('gateway', { when: 'query Mobile', delay: 1000 });
     act(() => void queryClient.refetchQueries({ queryKey: ['Mobile'] }));
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     expect(listSections()).toBe(shown);

@@ -95,7 +95,7 @@ test('the satellite hub reports its hero, packages and hardware', async () => {
 });
 
 test('the sales page is reported once both content pages have loaded', async () => {
-  const { reports } = openTab('owen', { fault: ['content', { when: 'discovery', delay: 200 }] });
+  const { reports } = openTab('owen', { fault: ['content', { when: 'discovery', delay: 1000 }] });
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(reports[0]).toContain('main-prospect:now-trending:p2:reef-diaries');
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
@@ -190,7 +190,7 @@ test('a failed refetch keeps the products, and the next visit shows a new purcha
 
   const products = standIn.personas.find('amara')?.me.portfolio?.products;
   products?.push({ ...products[0], reference: 'UHD', suid: 'UHD' });
-  standIn.faults.set('content', { when: 'UHD', delay: 300 });
+  standIn.faults.set('content', { when: 'UHD', delay: 1000 });
   leaveAndReturn();
   await waitFor(() => expect(queryClient.getQueryState(productsKey)?.status).toBe('success'));
   // The name of the new product is still loading.

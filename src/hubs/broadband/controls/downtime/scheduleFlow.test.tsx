@@ -140,7 +140,7 @@ test.each([modals, onboarding])(
     pickIcon('bedtime');
     await goOnToTimes();
     press('MONDAY');
-    standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 500 });
+    standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 1000 });
     press('Create schedule');
     await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
     press(back);

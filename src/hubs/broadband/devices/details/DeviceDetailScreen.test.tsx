@@ -61,7 +61,7 @@ test.each([
 
 test('wakes a device after confirmation, and the button spins until the page is up to date', async () => {
   const { standIn, trackPress } = await open('Living room TV');
-  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 400 });
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 1000 });
   fireEvent.press(screen.getByText('Wake up'));
   answerAlert('Confirm');
 

@@ -11,7 +11,7 @@ test('after a visit to its page, the tile does not show the old state until the 
   expect(screen.getByText(invitation)).toBeOnTheScreen();
 
   arrangeHome(persona.home, { security: 'ENABLED' });
-  standIn.faults.set('gateway', { delay: 200 });
+  standIn.faults.set('gateway', { delay: 1000 });
   act(() => void expireCustomerData(queryClient));
   await waitFor(() => expect(screen.queryByText(invitation)).not.toBeOnTheScreen());
   expect(screen.queryByText(/protected/)).toBeNull();

@@ -112,7 +112,7 @@ test('screens show the change later if the phone goes offline before the refetch
   const { standIn, queryClient } = await open();
   // As in the app, where a response is not stale at once.
   queryClient.setDefaultOptions({ queries: { staleTime: Infinity } });
-  standIn.faults.set('gateway', { when: 'mutation', delay: 300 });
+  standIn.faults.set('gateway', { when: 'mutation', delay: 1000 });
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(queryClient.isMutating()).toBe(2));
   act(() => onlineManager.setOnline(false));
@@ -126,7 +126,7 @@ test('screens show the change later if the phone goes offline before the refetch
 
 test('names the change if it fails after the customer has left the screen', async () => {
   const { standIn, alerts, navigation, place } = await open();
-  standIn.faults.set('gateway', { when: 'mutation', status: 500, delay: 100 });
+  standIn.faults.set('gateway', { when: 'mutation', status: 500, delay: 1000 });
   fireEvent.press(screen.getByText('Save'));
   act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
 
@@ -139,7 +139,7 @@ test.each([
   ['failure', { status: 500 }],
 ])('the next customer sees nothing of a late %s', async (_, fault) => {
   const { standIn, alerts } = await open();
-  standIn.faults.set('gateway', { ...fault, delay: 300 });
+  standIn.faults.set('gateway', { ...fault, delay: 1000 });
   fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Saving');
   act(incrementSignInNumber);

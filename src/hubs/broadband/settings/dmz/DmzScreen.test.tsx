@@ -141,7 +141,7 @@ test('leaving does not promise that the DMZ stays off while it is being turned o
   press('dmz-toggle');
   type('60');
   press('saveCta');
-  faults.set('gateway', { when: 'ToggleDmz', delay: 500 });
+  faults.set('gateway', { when: 'ToggleDmz', delay: 1000 });
   fireEvent.press(await screen.findByText('Switch DMZ on'));
   await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
   act(() => navigation.goBack());

@@ -21,7 +21,7 @@ test('hides outdated rules while the new ones load', async () => {
   const { queryClient } = renderHomeWifi(<PortForwardingIntro />, { standIn });
   await screen.findByText('Games console');
 
-  standIn.faults.set('gateway', { when: 'PortForwardingRules', delay: 300 });
+  standIn.faults.set('gateway', { when: 'PortForwardingRules', delay: 1000 });
   act(() => void queryClient.invalidateQueries({ queryKey: ['PortForwardingRules'] }));
   await waitFor(() => expect(screen.queryByText('Games console')).not.toBeOnTheScreen());
   await screen.findByText('Games console');

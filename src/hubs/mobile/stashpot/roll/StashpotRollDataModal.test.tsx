@@ -80,7 +80,7 @@ test.each([
   ['returns a partial response', partialResponse],
 ])('still shows a success when the refetch after it %s', async (_, fault) => {
   const { standIn, queryClient } = openSheet();
-  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 200, times: 1 });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 1000, times: 1 });
   await press('Roll 1GB to Amara');
   await waitFor(() => expect(standIn.faults.list()).toEqual({}));
   standIn.faults.set('gateway', { when: 'query ', ...fault });
@@ -134,7 +134,7 @@ test.each([
   const report = jest.fn(happen);
   const emitEvent = (action: string) => action === 'app.error' && report();
   const { standIn, navigation } = openSheet(undefined, { spies: { emitEvent } });
-  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 200, status: 500, times: 1 });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 1000, status: 500, times: 1 });
   await press('Roll 1GB to Amara');
   await waitFor(() => expect(standIn.faults.list()).toEqual({}));
   act(() => navigation.goBack());

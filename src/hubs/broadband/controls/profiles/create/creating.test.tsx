@@ -127,7 +127,7 @@ test('going back asks only once a device is ticked, and then closes the whole fl
 
 test('going back while the profile is created does not return to the step with its name', async () => {
   const { standIn, alerts, place } = await nameProfile('amara');
-  standIn.faults.set('gateway', { when: 'createDeviceGroup', delay: 500 });
+  standIn.faults.set('gateway', { when: 'createDeviceGroup', delay: 1000 });
   await press('Add devices later');
   await waitFor(() => expect(screen.queryByText('Show all')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByLabelText('Back to previous'));

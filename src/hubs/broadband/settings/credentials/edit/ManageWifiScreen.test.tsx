@@ -124,7 +124,7 @@ test('a change that is rejected can be retried', async () => {
 
 test('a change that disconnects the phone is reported as saved once the phone is back', async () => {
   const { standIn, store, alerts, isOpen } = await open();
-  const lost = { when: 'EditWiFiSsidPassword', delay: 200, dropAnswer: true, times: 1 };
+  const lost = { when: 'EditWiFiSsidPassword', delay: 1000, dropAnswer: true, times: 1 };
   standIn.faults.set('gateway', lost);
   await saveAs('Cois Farraige');
   await waitFor(() => expect(standIn.faults.list()).toEqual({}));

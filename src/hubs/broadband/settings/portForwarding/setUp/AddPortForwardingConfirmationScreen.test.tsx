@@ -31,7 +31,7 @@ test('going back returns to the form, which closes once the rules have been save
   };
   await waitFor(() => expect(place()).toBe(overview));
   act(() => navigation.navigate(form));
-  standIn.faults.set('gateway', { when: 'setPortForwardingRules', delay: 500 });
+  standIn.faults.set('gateway', { when: 'setPortForwardingRules', delay: 1000 });
   fireEvent.press(await open());
   await waitFor(() => expect(screen.queryByText('Open these ports')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByLabelText('Back to previous'));

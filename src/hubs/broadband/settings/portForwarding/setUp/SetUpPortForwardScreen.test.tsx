@@ -99,7 +99,7 @@ describe('if the platform takes the filter `false` to mean "only devices without
 
 test('deleting all rules during a slow save deletes them afterwards', async () => {
   const { device, queryClient } = await edit('Games console');
-  standIn.faults.set('gateway', { when: 'mutation setPortForwardingRules', delay: 500 });
+  standIn.faults.set('gateway', { when: 'mutation setPortForwardingRules', delay: 1000 });
   fireEvent.changeText(input('Port number 1'), '3075');
   fireEvent.press(saveButton());
   press('Delete all rules');
