@@ -189,6 +189,8 @@ await storeAnswers(customer);
 
 await measureStarts(customer);
 await measureOpenings(customer);
+// The last measurement has removed the stored responses.
+await storeAnswers(customer);
 await measureSlowPhone(customer);
 await measureSlowServers(customer);
 await measureProspects();
