@@ -16,6 +16,8 @@ export type Opening = {
   press: (page: Page) => Locator;
   /** The test id of an element that appears when the page is ready. */
   usable: string;
+  /** Called when the app has started, just before the press. */
+  beforePress?: () => void;
 };
 
 const tab = (name: string) => (page: Page) =>
@@ -133,7 +135,7 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
  */
 export async function timeMoments(
   page: Page,
-  { from, press }: Pick<Opening, 'from' | 'press'>,
+  { from, press, beforePress }: Pick<Opening, 'from' | 'press' | 'beforePress'>,
   testIDs: readonly string[],
   slowdown = 1,
 ) {
@@ -161,6 +163,7 @@ export async function timeMoments(
     });
     return { milliseconds: Promise.all(moments) };
   }, testIDs);
+  beforePress?.();
   await press(page).click();
   return painted.evaluate((opening) => opening.milliseconds);
 }

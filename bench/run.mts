@@ -129,18 +129,23 @@ async function measureSlowPhone(customer: BrowserContext) {
   }
 }
 
-/** Opens the tabs and a TV product with stored responses, while every new response takes 3 s. */
+/**
+ * Opens the tabs and a TV product with stored responses, while every new response takes 3 s. The app
+ * starts with fast servers. Otherwise, its requests would use up the browser's connections, and the
+ * scripts of the tabs would have to wait.
+ */
 async function measureSlowServers(customer: BrowserContext) {
   const { faults } = visitApp.standIn;
+  function beforePress() {
+    for (const name of ['gateway', 'content', 'services', 'personalisation', 'protection']) {
+      faults.set(name, { delay: 3000 });
+    }
+  }
   const names = [...Object.keys(tabMoments), 'A product page with its options'];
   for (const opening of openings.filter(({ name }) => names.includes(name))) {
     const time = await repeat(async () => {
       const page = await customer.newPage();
-      // The services that a start waits for respond at once, because only the page is measured.
-      for (const name of ['gateway', 'content', 'services', 'personalisation', 'protection']) {
-        faults.set(name, { delay: 3000 });
-      }
-      const milliseconds = await timeOpening(page, opening);
+      const milliseconds = await timeOpening(page, { ...opening, beforePress });
       await page.close();
       faults.clear();
       return milliseconds;
