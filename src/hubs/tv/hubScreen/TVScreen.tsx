@@ -21,15 +21,13 @@ export function TVScreen() {
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
     case 'error':
       return <ScreenWithHeader title={tv.title} isError retry={retry ?? retryPage} />;
-    case 'loadingPage': {
-      const spinner = <ScreenWithHeader title={tv.title} isLoading retry={retryPage} />;
+    case 'loadingPage':
       // Mounts the native hub early, so that it can start its requests.
       return nextView === 'nativeVendra' ? (
-        <Vendra isZeltCustomer={hasZelt} placeholder={spinner} />
+        <Vendra isZeltCustomer={hasZelt} retryPage={retryPage} />
       ) : (
-        spinner
+        <ScreenWithHeader title={tv.title} isLoading retry={retryPage} />
       );
-    }
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':

@@ -1,7 +1,6 @@
 import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { Rows } from 'design/lists/Rows';
 import { ScreenRegistry } from 'helpers/screens';
-import type { ReactNode } from 'react';
 import { BasketBannerWrapper } from 'shop/basket/BasketBanner';
 import { Hero } from '../../hero/Hero';
 import { useCheckoutConfirmation } from './useCheckoutConfirmation';
@@ -13,21 +12,27 @@ const { name, cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
 type Props = {
   isZeltCustomer: boolean;
-  /** Rendered instead of the hub, which only starts its requests. */
-  placeholder?: ReactNode;
+  /**
+   * Refetches the tab's content page. Set this while that page is loading, so that the hub starts its
+   * requests but shows a spinner.
+   */
+  retryPage?: () => void;
 };
 
 /** The hub of a TV customer, with the products that they have and those that they could add. */
-export function Vendra({ isZeltCustomer, placeholder }: Props) {
+export function Vendra({ isZeltCustomer, retryPage }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);
   const productsRef = useCheckoutConfirmation();
-  const { isLoading, isError, retry, basket } = sources;
+  const { basket } = sources;
+  const state = retryPage ? { isLoading: true, isError: false, retry: retryPage } : sources;
 
-  if (placeholder) return placeholder;
   return (
     <CmsScreenWithHero
-      {...{ cmsKey, stack, isLoading, isError, retry }}
+      {...{ cmsKey, stack }}
+      isLoading={state.isLoading}
+      isError={state.isError}
+      retry={state.retry}
       profilerId={name}
       lazyFunctionProps={sources.offersSection}
       hero={<Hero choice={sources.hero} onLoad={onHeroLoad} />}
