@@ -6,8 +6,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
  * Retries a request while its screen is visible: after ten seconds, and then less and less often.
- * Only for a query that a screen fetches itself, such as the basket. All others retry on their own. `hasFailed` is undefined while a request is
- * pending. Returns true from a failure until a later request succeeds.
+ * Only for a query that a screen fetches itself, such as the basket. All others retry on their own.
+ * `hasFailed` is undefined while a request is pending. Returns true from a failure until a later
+ * request succeeds.
  */
 export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () => unknown) {
   const [isFailing, setIsFailing] = useState(false);

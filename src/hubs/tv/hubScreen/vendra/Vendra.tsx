@@ -25,14 +25,13 @@ export function Vendra({ isZeltCustomer, retryPage }: Props) {
   const onHeroLoad = useTrackVendraHub(sources);
   const productsRef = useCheckoutConfirmation();
   const { basket } = sources;
-  const state = retryPage ? { isLoading: true, isError: false, retry: retryPage } : sources;
+  const { isLoading, isError, retry } = retryPage
+    ? { isLoading: true, isError: false, retry: retryPage }
+    : sources;
 
   return (
     <CmsScreenWithHero
-      {...{ cmsKey, stack }}
-      isLoading={state.isLoading}
-      isError={state.isError}
-      retry={state.retry}
+      {...{ cmsKey, stack, isLoading, isError, retry }}
       profilerId={name}
       lazyFunctionProps={sources.offersSection}
       hero={<Hero choice={sources.hero} onLoad={onHeroLoad} />}

@@ -34,7 +34,7 @@ export function PersonaliseProfile() {
         alertPod: form.isDirty ? { podKey: '.abortAlert' } : undefined,
       };
 
-  function chooseDevices() {
+  const chooseDevices = () =>
     nav({
       screen: ScreenNames.CORV_CREATE_PROFILE_SCREEN,
       params: {
@@ -43,7 +43,6 @@ export function PersonaliseProfile() {
         isSelectedDevices: false,
       },
     });
-  }
 
   const next = (
     <Pod podKey={entry.cmsKey}>
