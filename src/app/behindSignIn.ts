@@ -4,7 +4,7 @@ export { ChatProvider } from 'engagement/chat/ChatProvider';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';
 export { CorvaneActivation } from 'hubs/broadband/activation/CorvaneActivation';
-export { HomePreloader } from 'hubs/home/screen/HomePreloader';
+export { HomePreloader } from 'hubs/home/hubScreen/HomePreloader';
 export { StoriesProvider } from 'hubs/home/stories/StoriesProvider';
 export { OnboardingWrapper } from './gates/onboarding/OnboardingWrapper';
 export { LaunchNavigator } from './navigation/LaunchNavigator';

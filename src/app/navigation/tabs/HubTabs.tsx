@@ -5,7 +5,7 @@ import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabB
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
-import { HomeNavigator } from 'hubs/home/HomeNavigator';
+import { HomeNavigator } from 'hubs/home/navigation/HomeNavigator';
 import { memo, type RefObject } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

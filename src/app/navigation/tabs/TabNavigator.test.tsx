@@ -12,7 +12,7 @@ import { TabNavigator } from './TabNavigator';
 
 // These tests do not need the tabs' contents.
 jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
-jest.mock('hubs/home/HomeNavigator', () => ({ HomeNavigator: () => null }));
+jest.mock('hubs/home/navigation/HomeNavigator', () => ({ HomeNavigator: () => null }));
 
 // All requests fail immediately, so that no test waits for a server.
 axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));

@@ -7,9 +7,9 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
-import type { EarlyLifeProduct } from '../screen/useCustomerNewProducts';
 import { CustomerProductsTile } from './CustomerProductsTile';
 import { getCustomerProductTilesFromCtas, getProductCtasFromCms } from './productTiles';
+import type { EarlyLifeProduct } from './useCustomerNewProducts';
 
 type Props = { products: readonly EarlyLifeProduct[]; testID?: string };
 

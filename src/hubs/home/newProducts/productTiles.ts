@@ -1,5 +1,5 @@
 import type { ContentCta } from 'core/content';
-import type { EarlyLifeProduct } from '../screen/useCustomerNewProducts';
+import type { EarlyLifeProduct } from './useCustomerNewProducts';
 
 export type ProductTile = {
   ctaKey: string;

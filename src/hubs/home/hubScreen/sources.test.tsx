@@ -1,6 +1,6 @@
 import type { ContentPod } from 'core/content';
 import type { UserProductsQuery } from 'core/operations/userProducts.generated';
-import { getCustomerEarlyLifeProducts } from './useCustomerNewProducts';
+import { getCustomerEarlyLifeProducts } from '../newProducts/useCustomerNewProducts';
 import { readCustomerOffers } from './useCustomerOffersCarouselScreenData';
 
 test('the first product of a category decides whether it is new', () => {

@@ -1,7 +1,7 @@
 import { type HubProps, loadScreen, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
-import { HomeScreen } from './screen/HomeScreen';
+import { HomeScreen } from '../hubScreen/HomeScreen';
 
 const OfferScreen = loadScreen(
   () => import('shop/offers/destination/CustomerOffersDestinationScreen'),

@@ -5,7 +5,7 @@ import { isTrue } from 'helpers/values';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCustomerGuidanceAndActions } from '../guidance/useCustomerGuidanceAndActions';
-import { useCustomerNewProducts } from './useCustomerNewProducts';
+import { useCustomerNewProducts } from '../newProducts/useCustomerNewProducts';
 
 /** Loads the customer's data that Home shows. */
 export function useHomeScreenData() {
