@@ -67,24 +67,17 @@ test('retries a failed query when its screen is reopened, but not when a second 
   close();
 });
 
-test.each([
-  [true, ['Mobile']],
-  [false, []],
-])(
-  'with stored responses: %s, keeps %j after half an hour without a screen',
-  async (isOn, kept) => {
-    jest.useFakeTimers();
-    remoteValues.cache_persist_offline = isOn;
-    const client = createQueryClient();
-    for (const name of ['Mobile', 'WirelessConfigurations']) {
-      await client.prefetchQuery({ queryKey: [name], queryFn: async () => 'response' });
-    }
-    jest.advanceTimersByTime(30 * 60_000);
-    const names = client
-      .getQueryCache()
-      .getAll()
-      .flatMap(({ queryKey }) => queryKey);
-    jest.useRealTimers();
-    expect(names).toEqual(kept);
-  },
-);
+test('keeps responses for hidden screens, but discards secrets', async () => {
+  jest.useFakeTimers();
+  const client = createQueryClient();
+  for (const name of ['Mobile', 'WirelessConfigurations']) {
+    await client.prefetchQuery({ queryKey: [name], queryFn: async () => 'response' });
+  }
+  jest.advanceTimersByTime(30 * 60_000);
+  const names = client
+    .getQueryCache()
+    .getAll()
+    .flatMap(({ queryKey }) => queryKey);
+  jest.useRealTimers();
+  expect(names).toEqual(['Mobile']);
+});

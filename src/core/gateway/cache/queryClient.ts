@@ -5,7 +5,7 @@ import { network } from 'platform/network';
 import { limitRetries } from '../failures';
 import { neverStored } from './offlineCache';
 
-// Mutations are paused while the device is offline, and sent once when it is online again.
+// Pauses queries while the device is offline. Changes are sent all the same, and fail at once.
 onlineManager.setEventListener((setOnline) =>
   network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
 );
@@ -21,12 +21,12 @@ export const getQueryConfigValues = () => ({
 });
 
 export function createQueryClient() {
-  const { gcTime, staleTime, retry, persistOffline } = getQueryConfigValues();
+  const { gcTime, staleTime, retry } = getQueryConfigValues();
   const client = new QueryClient({
     defaultOptions: {
       queries: {
-        // The cache is stored as a whole, so a response that left it would be missing offline.
-        gcTime: persistOffline ? Infinity : gcTime,
+        // Hidden screens are not subscribed to their queries, but still show their responses.
+        gcTime: Infinity,
         staleTime,
         retry: limitRetries(retry),
         // A query that has failed is retried when a screen mounts, unless another screen is already
