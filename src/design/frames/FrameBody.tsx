@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { abortHungQueries } from 'core/session/sendForCustomer';
 import { ErrorLayout, LoadingLayout, OfflineWarning } from 'design/status';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
@@ -8,15 +9,18 @@ type Props = PropsWithChildren<{ state: FrameState; error?: unknown; retry?: () 
 
 /**
  * Shows a spinner, and after 15 seconds a page that offers a retry. The requests continue, and a
- * late response still shows the content.
+ * late response still shows the content. Starts again when the customer returns to the screen,
+ * because the response may have arrived in the meantime.
  */
 function LoadingBody({ retry }: Pick<Props, 'retry'>) {
+  const isFocused = useIsFocused();
   const [isOverdue, setIsOverdue] = useState(false);
+  if (isOverdue && !isFocused) setIsOverdue(false);
   useEffect(() => {
-    if (isOverdue) return;
+    if (isOverdue || !isFocused) return;
     const timer = setTimeout(() => setIsOverdue(true), LOGO_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [isOverdue]);
+  }, [isOverdue, isFocused]);
 
   if (!isOverdue || !retry) return <LoadingLayout />;
   const retryNow = () => {
