@@ -4,6 +4,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { joinVIP } from 'config/copy/vip';
 import { useChange } from 'core/changes/useChange';
 import { useGatewayRequest } from 'core/gateway/request';
+import { refetchForAll } from 'core/loading/refetchForAll';
 import { refetchNow } from 'core/loading/refetchNow';
 import { vipETagSelector, vipRegisteredStatusSelector } from 'core/loyalty';
 import {
@@ -59,8 +60,8 @@ export function useJoinVip() {
             if (loyalty && result) loyalty.registered = result;
           }),
       );
-      queryClient.invalidateQueries({ queryKey: useVipStatusQuery.getKey() });
-      queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
+      refetchForAll(queryClient, useVipStatusQuery.getKey());
+      refetchForAll(queryClient, useVipRewardsQuery.getKey());
       // If the modal has been closed, the new membership only appears on the VIP hub.
       if (isFocused()) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
     },

@@ -5,6 +5,7 @@ import { mobile } from 'config/copy/mobile';
 import { useChange } from 'core/changes/useChange';
 import { selectCustomer } from 'core/customer/selectors';
 import { useBlockingRequest } from 'core/gateway/request';
+import { refetchForAll } from 'core/loading/refetchForAll';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useGetStashpotActivityQuery } from 'core/operations/mobile/getStashpotActivity.generated';
 import { useMobileQuery, useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
@@ -52,7 +53,7 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
 
   async function refresh() {
     finishLoad(OPERATION);
-    queryClient.invalidateQueries({ queryKey: useMobileQuery.getKey() });
+    refetchForAll(queryClient, useMobileQuery.getKey());
     const queryKey = useStashpotRollDataQuery.getKey();
     queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
     await within(LONGEST_REFRESH, fetchBalance()).catch(noop);
