@@ -1,9 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { pause } from 'helpers/pause';
+import { ScreenNames } from 'helpers/screens';
 import { Text } from 'react-native';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { renderInApp } from 'testing/renderInApp';
+import { withHomeWifi } from 'testing/withHomeWifi';
 import { createStandIn, type StandIn } from '../../../../../stand-in/createStandIn';
 import { useCorvContext, useHubPage } from '.';
+import { CorvaneProvider } from './CorvaneProvider';
 import type { CorvContextValue } from './useCorvContext';
 
 let home: CorvContextValue;
@@ -56,6 +61,30 @@ test('an open page refetches the hub when a pause ends', async () => {
   await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThanOrEqual(end), {
     timeout: 5000,
   });
+});
+
+test('a hidden page refetches the hub when it is opened again after a pause has ended', async () => {
+  const standIn = createStandIn();
+  const end = Date.now() + 2000;
+  findDevice(standIn, 'Printer').pause = { end };
+  const { navigation, queryClient } = renderInApp(
+    <CorvaneProvider>
+      <Reader />
+    </CorvaneProvider>,
+    {
+      as: 'amara',
+      standIn,
+      routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
+      surround: withHomeWifi,
+    },
+  );
+  queryClient.setDefaultOptions({ queries: { staleTime: Infinity, gcTime: Infinity } });
+  await screen.findByText('Settled');
+  act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+  await act(() => pause(end - Date.now()));
+  const { dataUpdatedAt } = home.corvQuery;
+  act(() => navigation.goBack());
+  await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThan(dataUpdatedAt));
 });
 
 test('an unchanged response keeps the same hub object', async () => {

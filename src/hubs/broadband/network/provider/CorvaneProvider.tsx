@@ -1,3 +1,4 @@
+import { KovaRemoteConfig } from 'config/remote';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
 import { type PropsWithChildren, useMemo } from 'react';
@@ -17,6 +18,12 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
       enabled: isCorvaneCustomer && isHubReady,
       select: selectHomeNetwork,
       refetchInterval: ({ state }) => getTimeUntilChange(state.data),
+      // Hidden screens have no interval, so a change in the meantime makes the response stale.
+      staleTime: ({ state }) =>
+        Math.min(
+          KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME,
+          getTimeUntilChange(state.data, new Date(state.dataUpdatedAt)),
+        ),
       refetchIntervalInBackground: true,
     },
   );

@@ -13,6 +13,7 @@ type HubQueryHook = {
       enabled: boolean;
       select(response: HubResponse): Data;
       refetchInterval?(query: { state: { data?: HubResponse } }): number;
+      staleTime?(query: { state: { data?: HubResponse; dataUpdatedAt: number } }): number;
       refetchIntervalInBackground?: boolean;
     },
   ): UseQueryResult<Data, unknown>;
