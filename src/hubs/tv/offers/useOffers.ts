@@ -15,7 +15,7 @@ import type { Offers } from './useFetchOffers';
  * Returns the offers with their content. Reports them to analytics separately from the rest of the hub.
  * Every visit reports the offers that loaded first, even if they have changed since.
  */
-export function useOffers(isZeltCustomer: boolean, { data, isFetching }: Offers) {
+export function useOffers(isZeltCustomer: boolean, { data, isEnabled, isFetching }: Offers) {
   const keys = selectVendraOffersContentKeys(data);
   const sellsApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_SALES_CAROUSEL');
   const { contentStack } = getTvPlatform(isZeltCustomer);
@@ -23,7 +23,8 @@ export function useOffers(isZeltCustomer: boolean, { data, isFetching }: Offers)
   const offers = transformCatalogue(data?.sales?.catalogue?.products, content.data, { sellsApps });
 
   const [tiles, setTiles] = useState<TileList>();
-  if (!tiles && data && !content.isLoading) {
+  // Before the offers have been seen, the cache may have those of an earlier visit.
+  if (!tiles && data && isEnabled && !isFetching && !content.isLoading) {
     setTiles(listOfferSections(offers).flatMap((section) => resolveTiles(section)));
   }
   useHubReport(hubs.tv, ScreenRegistry.NATIVE_VENDRA.analyticsKey, tiles && { tiles });
