@@ -7,7 +7,8 @@ export async function openWheels(page: Page) {
   await enterAs('Amara', page, 'Broadband');
   await page.getByRole('button', { name: /^Amara \d devices? connected/ }).click();
   await page.getByRole('button', { name: 'Pause all devices' }).click();
-  await page.getByRole('radio', { name: 'Set a custom timer' }).click();
+  // A click can miss while the dialog slides in.
+  await page.getByRole('radio', { name: 'Set a custom timer' }).press('Space');
   await expectWheelAt(page, 'minute', 0);
   // Wait until the dialog has faded in.
   await page.waitForTimeout(500);
