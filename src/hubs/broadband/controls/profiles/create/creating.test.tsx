@@ -111,6 +111,20 @@ test('adds a device ticked after an unknown result to the profile that already e
   expect(app.unhandledActions).toMatchObject([{ params: { groupReference: profile?.reference } }]);
 });
 
+test('adds a device that is missing in the profile after an unknown result', async () => {
+  const { standIn, alerts } = await nameProfile('niamh');
+  await tick('Attic TV');
+  await loseResult(standIn, 'createDeviceGroup', () => press('Create profile'));
+  const device = findDevice(standIn, 'Attic TV', 'niamh');
+  const made = device.profile;
+  device.profile = undefined;
+  await press('Create profile');
+
+  await screen.findByText('1 device connected');
+  expect(device.profile).toBe(made);
+  expect(alerts).toHaveLength(1);
+});
+
 test('going back asks only once a device is ticked, and then closes the whole flow', async () => {
   const { alerts, place } = await nameProfile('niamh');
   const goBack = () => fireEvent.press(screen.getByLabelText('Back to previous'));

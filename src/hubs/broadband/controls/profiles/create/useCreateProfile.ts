@@ -66,9 +66,9 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
       );
       const isMissing = (device: string) =>
         isOutstanding({ reference: device, selected: true }, made?.reference ?? '', latest);
-      if (!made || deviceReferences.some(isMissing)) return false;
-      reference.current = made.reference;
-      return true;
+      // If only devices are missing, the next press adds them to this profile.
+      if (made) reference.current = made.reference;
+      return !!made && !deviceReferences.some(isMissing);
     },
     onSuccess: [showProfile],
   });
