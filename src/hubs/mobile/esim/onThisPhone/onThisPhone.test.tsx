@@ -153,6 +153,16 @@ test('a failed installation names the reason if another device has installed the
   expect(listModals()).toEqual([]);
 });
 
+test('a failed installation shows no toast if the customer signs out while the app checks why', async () => {
+  const { submit, standIn, listEvents, listToasts } = await reachCode('android');
+  standIn.faults.set('gateway', { when: 'query ESim', delay: 300 });
+  await submit(simulatedCodes.fails);
+  await waitFor(() => expect(listEvents()).toHaveLength(2));
+  incrementSignInNumber();
+  await waitFor(() => expect(screen.queryByTestId('next-button-spinner')).not.toBeOnTheScreen());
+  expect(listToasts()).toEqual([]);
+});
+
 test('installs with the codes of a replacement that was ordered in the meantime', async () => {
   buildSettings.SIMULATED_PHONE = 'android';
   const { press, persona, navigation } = renderESimFlow(PICKED, { sid: 'sim-jamie' });
