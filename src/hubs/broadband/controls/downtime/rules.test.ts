@@ -1,7 +1,10 @@
 import { downtime, downtimeSchedules } from 'config/copy/homeWifi/downtime';
+import type { Day } from 'core/gateway/schema';
 import { findErrors } from 'design/forms/findErrors';
 import { Groups } from '../../network/model';
 import { scheduleSchema } from './personalise/scheduleSchema';
+import { DEFAULT_SCHEDULE_ICON } from './presets';
+import { mergeSchedule } from './scheduleInput';
 import {
   findOverlappingSchedules,
   getValidationSchema,
@@ -76,6 +79,15 @@ describe('days and times', () => {
       days: ['MONDAY', 'MONDAY'],
     });
   });
+});
+
+test('a merge of two edits leaves at least one day', () => {
+  const withDays = (...days: Day[]) => ({
+    ...{ name: 'Tea', icon: { iconReference: DEFAULT_SCHEDULE_ICON }, days },
+    timeOfDayPeriod: { start: at(16), end: at(18) },
+  });
+  const edit = { loaded: withDays('MONDAY', 'FRIDAY'), chosen: withDays('FRIDAY') };
+  expect(mergeSchedule(withDays('MONDAY'), edit).days).toEqual(['FRIDAY']);
 });
 
 const { nameTooShort, nameTooLong, nameAlreadyExists } = downtime.personalise.error;

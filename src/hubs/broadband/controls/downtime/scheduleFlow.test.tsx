@@ -193,6 +193,7 @@ test('does not create a schedule that another phone has created since', async ()
 describe('an edit of a schedule that another phone has changed since', () => {
   const [start, end] = [16, 18].map((hour) => ({ hour, minute: 0 }));
   const [name, icon, days] = ['Homework', 'DOWNTIME_AVATAR_1', ['MONDAY', 'TUESDAY']];
+  // From before the other school days were added.
   const opened = {
     groupId: 'profile-dylan',
     scheduleId: 'dylan-homework',
@@ -215,14 +216,20 @@ describe('an edit of a schedule that another phone has changed since', () => {
     return { schedules, alerts };
   }
 
-  test('keeps that change', async () => {
+  test('starts from the stored days, and keeps that change', async () => {
     const { schedules } = await edit();
-    Object.assign(schedules[0] ?? {}, { days: ['SUNDAY'] });
+    press('FRIDAY');
+    const withoutTuesday = ['MONDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
+    Object.assign(schedules[0] ?? {}, { name: 'Study', days: withoutTuesday });
     press('Save changes');
 
     await screen.findByText('Schedule updated');
     expect(schedules).toMatchObject([
-      { name, days: ['SUNDAY'], timeOfDayPeriod: { start: { hour: 15 }, end } },
+      {
+        name: 'Study',
+        days: ['MONDAY', 'WEDNESDAY', 'THURSDAY'],
+        timeOfDayPeriod: { start: { hour: 15 }, end },
+      },
     ]);
   });
 

@@ -7,7 +7,7 @@ export type ScheduleParams = {
   groupId?: string;
   /** The reference of the schedule to edit. Absent when a new schedule is created. */
   scheduleId?: string;
-  /** The schedule to edit, as it was when the flow was opened. */
+  /** The schedule to edit, as it was when the step was opened. */
   opened?: BroadbandDowntimeScheduleInput;
   scheduleName?: string;
   scheduleIcon?: BroadbandIconType;

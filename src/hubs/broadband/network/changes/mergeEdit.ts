@@ -17,3 +17,18 @@ export function mergeEdit<Fields extends object>(
   }
   return merged;
 }
+
+/**
+ * Merges a list item by item: items that another phone has added stay, and items deleted there are
+ * removed.
+ */
+export function mergeLists<Item>(
+  stored: readonly Item[],
+  { loaded = [], chosen }: FormEdit<readonly Item[]>,
+  isSame: (one: Item, other: Item) => boolean = Object.is,
+): Item[] {
+  const findIn = (items: readonly Item[], item: Item) => items.find((each) => isSame(each, item));
+  const kept = chosen.flatMap((item) => findIn(stored, item) ?? (findIn(loaded, item) ? [] : item));
+  const addedElsewhere = stored.filter((item) => !findIn([...loaded, ...chosen], item));
+  return [...kept, ...addedElsewhere];
+}

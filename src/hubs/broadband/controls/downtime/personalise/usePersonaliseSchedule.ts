@@ -11,22 +11,26 @@ import {
   preDefinedResumeSchedules,
 } from '../presets';
 import type { ScheduleParams } from '../scheduleFlow';
+import { toScheduleParams } from '../scheduleInput';
 import { scheduleSchema } from './scheduleSchema';
 
 /**
  * Holds the name and icon being chosen for a schedule. `submit` opens the next step, which sets the
  * schedule's times.
  */
-export function usePersonaliseSchedule(params: ScheduleParams) {
-  const { groupId, scheduleId, scheduleName, scheduleIcon } = params;
+export function usePersonaliseSchedule(opened: ScheduleParams) {
+  const { groupId, scheduleId } = opened;
   const { nav } = useCorvNavigation();
   const profile = useCorvContext().corvQuery.data?.profiles.findProfileBy(groupId ?? '');
 
-  // An earlier attempt may have saved a new name although its request failed.
-  const storedName = profile?.schedules.findBy('reference', scheduleId ?? '')?.name;
+  // The schedule may have changed since the form was opened, for example because an earlier edit
+  // was still being saved.
+  const stored = profile?.schedules.findBy('reference', scheduleId ?? '');
+  const params = stored ? { groupId, ...toScheduleParams(stored) } : opened;
+  const { scheduleName, scheduleIcon } = params;
 
   const { values, errors, isValid, isDirty, setValue, check } = useForm(
-    scheduleSchema(profile, storedName ?? scheduleName),
+    scheduleSchema(profile, scheduleName),
     {
       scheduleName: decodeCorvUnicodeString(scheduleName ?? getDefaultName(DEFAULT_SCHEDULE_ICON)),
       avatarSelection: scheduleIcon ?? DEFAULT_SCHEDULE_ICON,

@@ -5,12 +5,12 @@ import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/crea
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
 import { useRef } from 'react';
-import { mergeEdit, steps, useNetworkChange } from '../../../network/changes';
+import { steps, useNetworkChange } from '../../../network/changes';
 import { type Hub, Schedule, type Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import { nameSchedules, type ScheduleParams } from '../scheduleFlow';
-import { isStoredAs, toScheduleInput } from '../scheduleInput';
+import { isStoredAs, mergeSchedule, toScheduleInput } from '../scheduleInput';
 import { modes } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
 
@@ -70,9 +70,10 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       const schedules = getSchedules(hub);
       const stored = schedules?.findBy('reference', existing.current);
       if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
-      const newSchedule = stored
-        ? mergeEdit(toScheduleInput(stored), { loaded: opened, chosen })
-        : chosen;
+      const newSchedule =
+        stored && opened
+          ? mergeSchedule(toScheduleInput(stored), { loaded: opened, chosen })
+          : chosen;
       checkFit(schedules, newSchedule, stored);
       return newSchedule;
     },

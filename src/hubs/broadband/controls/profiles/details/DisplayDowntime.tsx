@@ -8,7 +8,7 @@ import type { Devices, Schedule, Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { ListWrapper } from '../../../network/views';
 import { getScheduleFacts, ScheduleCard } from '../../downtime/ScheduleCard';
-import { toScheduleInput } from '../../downtime/scheduleInput';
+import { toScheduleParams } from '../../downtime/scheduleInput';
 import { CreateCTA } from './CreateCTA';
 import { NothingYet } from './NothingYet';
 
@@ -26,20 +26,6 @@ type Props = {
 };
 
 const { noSchedules, hasSchedules } = downtimeSchedules;
-
-/** Route params must be plain objects, because the navigation state is stored and compared. */
-const toParams = (schedule: Schedule) => {
-  const { reference, name, icon, timeOfDayPeriod, days } = schedule;
-  return {
-    scheduleId: reference,
-    opened: toScheduleInput(schedule),
-    scheduleName: name,
-    scheduleIcon: icon.reference,
-    pauseTime: { ...timeOfDayPeriod.start },
-    resumeTime: { ...timeOfDayPeriod.end },
-    daysOfWeek: days.values,
-  };
-};
 
 export function DisplayDowntime({
   schedules,
@@ -60,7 +46,7 @@ export function DisplayDowntime({
       params: { groupId },
     });
   const edit = (schedule: Schedule) =>
-    nav({ screen: personalise, params: { groupId, ...toParams(schedule) } });
+    nav({ screen: personalise, params: { groupId, ...toScheduleParams(schedule) } });
 
   if (!schedules?.size) {
     return (

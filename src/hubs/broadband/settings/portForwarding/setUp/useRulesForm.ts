@@ -2,11 +2,12 @@ import { getLoadState } from 'core/loading/getLoadState';
 import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import { useForm } from 'design/forms/useForm';
 import { useState } from 'react';
+import { mergeLists } from '../../../network/changes';
 import type { PortForwardingRule } from '../../../network/model';
 import { selectHub } from '../../../network/provider';
 import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSchema';
 import { usePortForwardingDevices } from '../usePortForwardingDevices';
-import { mergeRules } from './applyRuleEdit';
+import { isSameRule } from './applyRuleEdit';
 
 /**
  * Returns a form for the rules of the device with this `reference`. Without one, the customer first
@@ -37,7 +38,8 @@ export function useRulesForm(reference?: string) {
   if (JSON.stringify(previous) !== loadedKey) {
     setPrevious(loaded);
     // Another phone has changed the rules that the customer is editing, so merge both versions.
-    if (isDirty) setValue('items', mergeRules({ loaded: previous, rules: values.items }, loaded));
+    if (isDirty)
+      setValue('items', mergeLists(loaded, { loaded: previous, chosen: values.items }, isSameRule));
   }
 
   return {
