@@ -12,11 +12,16 @@ const PAUSE_AFTER_TASK = 3000;
  * Returns `status`, but lets a gate close only between things: while the customer is in the middle
  * of something or a change is in flight, an open gate stays open. Without `open`, every new status
  * waits. Before a gate closes late, `recheck` fetches the status again, because the reason may be
- * gone.
+ * gone. If `isOverdue`, the gate waits only for changes in flight.
  */
-export function useGate<Status>(status: Status, open?: Status, recheck = async () => {}): Status {
+export function useGate<Status>(
+  status: Status,
+  open?: Status,
+  recheck = async () => {},
+  isOverdue = false,
+): Status {
   const isChanging = useIsChanging();
-  const isBusy = useIsCustomerBusy() || isChanging;
+  const isBusy = (useIsCustomerBusy() && !isOverdue) || isChanging;
   const [wasBusy, setWasBusy] = useState(false);
   if (isBusy && !wasBusy) setWasBusy(true);
 

@@ -46,8 +46,9 @@ function WifiForm() {
   return <Text onPress={() => mutate()}>Save</Text>;
 }
 
-async function leaveAndReturn() {
+async function leaveAndReturn(absence = 0) {
   act(() => changeAppState(false));
+  jest.setSystemTime(Date.now() + absence);
   await act(async () => changeAppState(true));
 }
 
@@ -163,6 +164,25 @@ describe('while the customer is in the middle of something', () => {
       await screen.findByText('Back soon');
     },
   );
+
+  const update = { force_upgrade_v3: '11.0.0' };
+  test.each([
+    ['a required update closes the app after half an hour away', 30, update, false, false],
+    ['a required update waits after a shorter absence', 29, update, false, true],
+    ['a required update waits if a change was in flight', 30, update, true, true],
+    ['maintenance waits after any absence', 300, { show_maintenance_mode: true }, false, true],
+  ])('%s', async (_, minutes, values, isChanging, staysOpen) => {
+    await start({}, {}, <WifiForm />);
+    await act(async () => void begin['a task']());
+    if (isChanging) await act(async () => void begin['a change']());
+    Object.assign(remoteValues, values);
+    await leaveAndReturn(minutes * MINUTE);
+    await pass(10_000);
+    if (isChanging) await end();
+    await pass(10_000);
+    expect(!!app()).toBe(staysOpen);
+    await end();
+  });
 
   test('a gate stays open for the next task, and if there is no reason left to close', async () => {
     await startWith('a task');

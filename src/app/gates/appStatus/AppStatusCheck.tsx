@@ -31,7 +31,8 @@ const blockingKeys = {
  */
 export function AppStatusCheck({ children }: PropsWithChildren) {
   const { setAppStatusWithCheck } = useAppStatusCheck();
-  const status = useGate(useAppStatus(), 'launchApp', setAppStatusWithCheck);
+  const { allowed, isOverdue } = useAppStatus();
+  const status = useGate(allowed, 'launchApp', setAppStatusWithCheck, isOverdue);
   useReduceMotion();
 
   if (status === 'launchApp') return children;
