@@ -72,6 +72,8 @@ export const rootChain: readonly Row[] = [
   ScriptBundleSwitcher,
   // Remounts all later components when a build setting is overridden.
   EnvironmentVariableProvider,
+  // Keeps links until the gates are open. Comes before everything that waits, or links would be lost.
+  LinkInbox,
   ThemeRoot,
   // Hides the phone's splash screen. Needs the fonts from `ThemeRoot`, or a blank screen would
   // appear before our own splash.
@@ -92,8 +94,6 @@ export const rootChain: readonly Row[] = [
   AirshipProvider,
   // Shows a restart button if a later component fails to render.
   withProps(ErrorBoundary, { save: persistor.flush }),
-  // Keeps links until the gates are open.
-  LinkInbox,
   // The blocking screens can only use the components before this one.
   AppStatusCheck,
   AnalyticsProvider,

@@ -1,11 +1,13 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { AirshipContext, type AirshipContextValue } from 'core/push/useAirshipContext';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { useAppSelector } from 'core/store';
 import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { device } from 'platform/device';
 import { digest } from 'platform/digest';
+import { incomingAddresses } from 'platform/incomingAddresses';
 import { push } from 'platform/push';
 import {
   type PropsWithChildren,
@@ -85,6 +87,8 @@ export function AirshipProvider({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     const unsubscribers = [
       push.subscribe('deepLink', ({ deepLink }) => storeLink(deepLink)),
+      // Any other link replaces that of a push message, which would otherwise open on top of it.
+      incomingAddresses.subscribe((url) => isSignInRedirect(url) || storeLink()),
       push.subscribe(
         'displayMessageCenter',
         ({ messageId }) => messageId && storeMessage(messageId),

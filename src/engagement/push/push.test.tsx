@@ -9,6 +9,7 @@ import { setUser } from 'core/store/userSlice';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { ScreenNames } from 'helpers/screens';
 import { device } from 'platform/device';
+import { incomingAddresses } from 'platform/incomingAddresses/memory';
 import { openPushMessage, push } from 'platform/push/simulated';
 import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
@@ -104,6 +105,10 @@ describe('AirshipProvider', () => {
     await setSignedIn(true);
     await setSignedIn(false);
     openPushMessage({ deepLink: 'after a sign-out' });
+    await setSignedIn(true);
+    await setSignedIn(false);
+    openPushMessage({ deepLink: 'replaced by a link from elsewhere' });
+    incomingAddresses.send('vedezozaz://app/tab/tv');
     await setSignedIn(true);
     expect(follow.mock.calls.flat()).toEqual(['early', 'in use', 'after a sign-out']);
   });

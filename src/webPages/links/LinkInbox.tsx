@@ -1,15 +1,8 @@
-import { useAirshipContext } from 'core/push/useAirshipContext';
 import { rememberSignOuts } from 'core/session/signInNumber';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
-import {
-  createContext,
-  type PropsWithChildren,
-  useEffectEvent,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { createContext, type PropsWithChildren, useLayoutEffect, useState } from 'react';
 
 const getNone = async () => null;
 
@@ -45,21 +38,17 @@ export const LinkInboxContext = createContext({
 });
 
 /**
- * Keeps the latest link until the app can open it. While a gate is closed, there is no navigation
- * container that could.
+ * Keeps the latest link until the app can open it. While the app starts or a gate is closed, there is
+ * no navigation container that could.
  */
 export function LinkInbox({ children }: PropsWithChildren) {
   const [inbox] = useState(createInbox);
-  const { setPushDeeplinkUrl } = useAirshipContext();
 
-  const receive = useEffectEvent((url: string) => {
-    if (isSignInRedirect(url)) return;
-    inbox.setLink(url);
-    // The link of a push message waits too. Otherwise, it would open on top of this newer one.
-    setPushDeeplinkUrl();
-  });
   // A layout effect subscribes before the navigation container does, which may clear the link.
-  useLayoutEffect(() => incomingAddresses.subscribe(receive), []);
+  useLayoutEffect(
+    () => incomingAddresses.subscribe((url) => isSignInRedirect(url) || inbox.setLink(url)),
+    [inbox],
+  );
 
   return <LinkInboxContext value={inbox}>{children}</LinkInboxContext>;
 }
