@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { incrementCustomerNumber, incrementSignInNumber } from 'core/session/signInNumber';
+import { setUser } from 'core/store/userSlice';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
@@ -77,6 +78,20 @@ test.each([
   happen();
   await setSignedIn(true);
   expect(getOpenScreens()).toEqual([screenName]);
+});
+
+test('a sign-out before the tabs have opened drops the link that started the app', async () => {
+  launchWith('vedezozaz://app/tab/tv');
+  const { store, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
+    isSignedIn: false,
+  });
+  const setAuthenticated = (isAuthenticated: boolean) =>
+    act(async () => void store.dispatch(setUser({ isAuthenticated })));
+  await setAuthenticated(true);
+  incrementSignInNumber();
+  await setAuthenticated(false);
+  await setSignedIn(true);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
 });
 
 test('after each sign-in, opens a link that arrived at the login screen', async () => {

@@ -6,8 +6,9 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
+import { useAppSelector } from 'core/store';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useReducer, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
@@ -38,11 +39,24 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const { launchLink, followLink, followPendingLink } = useFollowLinks(container, configuration);
-  const [linking] = useState(() => createLinking(configuration, launchLink));
+  const { getLaunchLink, followLink, followPendingLink } = useFollowLinks(container, configuration);
+  const [linking] = useState(() => createLinking(configuration, getLaunchLink));
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);
+  const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
+  const wasSignedIn = useRef(isSignedIn);
+  const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
+
+  // If a customer signs out before the tabs have opened, the container still has the link that
+  // started the app, and would open it for the next customer.
+  useEffect(() => {
+    if (wasSignedIn.current && !isSignedIn && !previousRoute.current) {
+      forgetAddress();
+      replaceContainer();
+    }
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn]);
 
   useEffect(
     () =>
@@ -79,6 +93,7 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   return (
     <DeepLinkHandlerContext value={followLink}>
       <Container
+        key={containerKey}
         ref={container}
         linking={linking}
         theme={navigationTheme}

@@ -26,12 +26,12 @@ const parseOwnPath = (path: string, configuration: DeeplinkConfiguration) =>
  */
 export const createLinking = (
   config: DeeplinkConfiguration,
-  launchLink: Promise<string | null>,
+  getLaunchLink: () => Promise<string | null>,
 ): LinkingOptions<ReactNavigation.RootParamList> => ({
   config,
   prefixes: getDeepLinkPrefixes(),
   filter: isDeeplinkUrl,
-  getInitialURL: () => launchLink,
+  getInitialURL: getLaunchLink,
   // In browsers, the library does not follow later links, so `useFollowLinks` does that on every
   // platform.
   subscribe: () => noop,

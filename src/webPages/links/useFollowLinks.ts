@@ -79,5 +79,5 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   useEffect(() => void launchLink.then(trackLaunch), [launchLink]);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { launchLink, followLink, followPendingLink };
+  return { getLaunchLink: inbox.getLink, followLink, followPendingLink };
 }
