@@ -38,7 +38,8 @@ export function offerSignIn(): boolean {
 
 /**
  * Call this each time the provider rejects the refresh token. The app still shows stored data, so
- * the customer can decline to sign in. Reminds them once a day, but not in the middle of something.
+ * the customer can decline to sign in. Reminds them after each start and then once a day, but not in
+ * the middle of something.
  */
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
