@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
+import { isCustomerBusy } from 'core/session/openTasks';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -326,6 +327,15 @@ test.each([
   }
   jest.useRealTimers();
   expect(count).toBe(times);
+});
+
+test('a page counts as an open task while it is visible', async () => {
+  const name = ScreenNames.HOME_SCREEN;
+  const { navigation } = renderInApp(<HelpPage />, { routes: [{ name }] });
+  await playWebPage();
+  expect(isCustomerBusy()).toBe(true);
+  act(() => navigation.dispatch(CommonActions.navigate(name)));
+  expect(isCustomerBusy()).toBe(false);
 });
 
 test('hides the animation when the page is ready', async () => {
