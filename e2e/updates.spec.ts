@@ -28,20 +28,27 @@ test('a dismissed update does not return', async ({ page }) => {
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });
 
-test('Home stays in place when the updates above its hero load late', async ({
-  page,
-  operator,
-}) => {
-  operator.standIn.faults.set('gateway', { when: 'CustomerGuidanceAndActions', status: 500 });
-  await enterAs('Amara', page);
-  const hero = page.getByTestId('home-hero-carousel');
-  await expect(hero).toBeVisible();
-  const place = await hero.boundingBox();
+for (const [title, distance] of [
+  ['updates that load late are in sight at the top of Home', 0],
+  ['Home stays in place for a customer who has scrolled when updates load late above', 60],
+] as const)
+  test(title, async ({ page, operator }) => {
+    operator.standIn.faults.set('gateway', { when: 'CustomerGuidanceAndActions', status: 500 });
+    await enterAs('Amara', page);
+    const hero = page.getByTestId('home-hero-carousel');
+    await hero.hover();
+    await page.mouse.wheel(0, distance);
+    await expect(page.getByTestId('screen-with-header-scrollview')).toHaveJSProperty(
+      'scrollTop',
+      distance,
+    );
+    const place = await hero.boundingBox();
 
-  operator.standIn.faults.clear();
-  await expect(updates(page)).toHaveCount(2, { timeout: 60_000 });
-  expect(await hero.boundingBox()).toEqual(place);
-});
+    operator.standIn.faults.clear();
+    await expect(updates(page)).toHaveCount(2, { timeout: 60_000 });
+    if (distance) expect(await hero.boundingBox()).toEqual(place);
+    else await expect(updates(page).first()).toBeInViewport({ ratio: 1 });
+  });
 
 test('the update about a message disappears once the message has been read', async ({ page }) => {
   await enterAs('Amara', page);

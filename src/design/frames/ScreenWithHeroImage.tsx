@@ -3,7 +3,6 @@ import { SplashContext } from 'design/splash/SplashContext';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { type ReactNode, use, useState } from 'react';
-import { View } from 'react-native';
 import { AfterPaint } from './AfterPaint';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import type { ScreenHeaderProps } from './ScreenHeader';
@@ -66,8 +65,7 @@ export function ScreenWithHeroImage({
         refreshControl={refreshControl}
         testID="screen-with-header-scrollview"
       >
-        {/* Always present, because the scroll view does not keep its first child in place. */}
-        <View collapsable={false}>{preMediaContent}</View>
+        {preMediaContent}
         <SplashContext value={isBehindSplash}>
           {preMediaContent ? <AfterPaint>{body}</AfterPaint> : body}
         </SplashContext>

@@ -1,7 +1,6 @@
 import { noop } from 'helpers/values';
-import { type ComponentProps, createContext, useContext, useLayoutEffect, useState } from 'react';
+import { type ComponentProps, createContext, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useKeepPlace } from './useKeepPlace';
 import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
@@ -19,27 +18,19 @@ const CheckTargetContext = createContext<() => void>(noop);
  */
 export const useCheckTarget = () => useContext(CheckTargetContext);
 
-const NoticeContext = createContext<[boolean, (hasNotice: boolean) => void]>([true, noop]);
-
 /**
- * Announces a notice at the top of the scroll view, and returns whether it can be rendered. The
- * scroll view has to be prepared in the same render, or it would keep its place below the notice.
+ * On phones, visible content stays in place when something appears above it, but only if the
+ * customer has scrolled. At the top, they see what is new. Browsers do the same by themselves.
  */
-export function useNoticeAtTop(hasNotice: boolean) {
-  const [isPrepared, prepare] = useContext(NoticeContext);
-  useLayoutEffect(() => prepare(hasNotice), [hasNotice, prepare]);
-  return hasNotice && isPrepared;
-}
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 0 };
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onLayout' | 'onContentSizeChange'> & {
+type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
   lazyFunctionProps?: LazyFunctionProps;
 };
 
 /** Renders a scroll view that animates its `AnimatedSubsection` blocks as they appear. */
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
-  const notice = useState(false);
-  const keepPlace = useKeepPlace(notice[0]);
   const checkTarget = useTargetInView(lazyFunctionProps);
   const checkAll = () => {
     for (const checkBlock of waiting) checkBlock();
@@ -48,20 +39,18 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
   return (
     <WaitingContext value={waiting}>
       <CheckTargetContext value={checkTarget}>
-        <NoticeContext value={notice}>
-          <ScrollView
-            scrollEventThrottle={50}
-            {...props}
-            {...keepPlace}
-            // Blocks also become visible if the window grows, or if something above them shrinks.
-            onLayout={checkAll}
-            onContentSizeChange={checkAll}
-            onScroll={(event) => {
-              checkAll();
-              onScroll?.(event);
-            }}
-          />
-        </NoticeContext>
+        <ScrollView
+          scrollEventThrottle={50}
+          maintainVisibleContentPosition={keepPlace}
+          {...props}
+          // Blocks also become visible if the window grows, or if something above them shrinks.
+          onLayout={checkAll}
+          onContentSizeChange={checkAll}
+          onScroll={(event) => {
+            checkAll();
+            onScroll?.(event);
+          }}
+        />
       </CheckTargetContext>
     </WaitingContext>
   );

@@ -1,5 +1,5 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
-export { AnimatedScrollView, useCheckTarget, useNoticeAtTop } from './AnimatedScrollView';
+export { AnimatedScrollView, useCheckTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider } from './DataRefetchProvider';
 export { Pressable } from './Pressable';

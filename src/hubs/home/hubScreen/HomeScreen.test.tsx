@@ -171,16 +171,14 @@ test('shouldRefreshUserData refetches once, and Home stays visible', async () =>
 test('shows and removes a service alert at the next visit', async () => {
   const { leaveAndReturn, unhandledActions } = openHome();
   await findTiles();
-  // The scroll view keeps its place from this row on. Above it, an alert would appear out of sight.
-  const getFirstRow = () =>
-    screen.getByTestId('screen-with-header-scrollview').props.maintainVisibleContentPosition
-      .minIndexForVisible;
-  expect(getFirstRow()).toBe(1);
+  // On phones, an alert above a customer who is at the top would otherwise appear out of sight.
+  expect(
+    screen.getByTestId('screen-with-header-scrollview').props.maintainVisibleContentPosition,
+  ).toEqual({ minIndexForVisible: 0, autoscrollToTopThreshold: 0 });
 
   remoteValues.home_screen_alert = '{"heading":"No TV in Wales","url":"/help/servicestatus"}';
   expect(screen.queryByText('No TV in Wales')).toBeNull();
   await leaveAndReturn();
-  expect(getFirstRow()).toBe(0);
   fireEvent.press(screen.getByText('No TV in Wales'));
   expect(JSON.stringify(unhandledActions)).toContain('/help/servicestatus');
 

@@ -2,7 +2,7 @@ import { ValidAppActions } from 'webPages/actions/urlAction';
 import { useFocusEffect } from '@react-navigation/native';
 import { KovaRemoteConfig, readHomeScreenAlert } from 'config/remote';
 import { ActionTile } from 'content/actionCard/ActionTile';
-import { Section, useNoticeAtTop } from 'design/press';
+import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { useCallback, useState } from 'react';
@@ -18,8 +18,7 @@ export function ServiceAlertTile() {
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState(KovaRemoteConfig.HOME_SCREEN_ALERT);
   useFocusEffect(useCallback(() => setText(KovaRemoteConfig.HOME_SCREEN_ALERT), []));
-  const found = readHomeScreenAlert(text);
-  const alert = useNoticeAtTop(!!found) ? found : undefined;
+  const alert = readHomeScreenAlert(text);
 
   return (
     <View style={[styles.container, alert && styles.filled]} testID="service-alert-tile-container">
@@ -44,5 +43,5 @@ export function ServiceAlertTile() {
 
 const createStyles = themed(({ spacing }) => ({
   container: { marginHorizontal: spacing.l },
-  filled: { marginTop: spacing.m },
+  filled: { paddingTop: spacing.m },
 }));

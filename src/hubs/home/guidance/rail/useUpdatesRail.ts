@@ -22,7 +22,7 @@ export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidance
   return {
     isLoading: isLoading || rewording.isLoading,
     isAboveHero: isShown && isDecisionOn,
-    isInBody: isShown && !isDecisionOn,
+    isInBody: isShown && !isDecisionOn && !isLoading,
     props: {
       items: rewording.reworded,
       hasLoaded: hasLoaded && !rewording.isLoading,
