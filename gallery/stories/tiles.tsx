@@ -164,7 +164,7 @@ export const Entries = () => (
     />
     <OrvoProtectTile
       heading="Orvo Protect"
-      subHeading="Home insurance that comes with smart tech to keep watch."
+      subHeading="Home insurance quotes, cover and claims, all in one place."
       imageUrl={hills}
       onPress={noop}
     />

@@ -4,7 +4,7 @@ import { link, type PodDraft } from '../../editor';
 export const protectEntry: Record<string, PodDraft> = {
   'zuviz3.orvoProtect': {
     heading: 'Orvo Protect',
-    sub_heading: 'Home insurance that comes with smart tech to keep watch.',
+    sub_heading: 'Home insurance quotes, cover and claims, all in one place.',
     picture: 'shieldSpot',
     buttons: { '.currentlyProtect': ['Find out more', link.site('/protect')] },
   },

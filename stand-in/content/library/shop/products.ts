@@ -80,7 +80,7 @@ const inches = { SMALL: 43, MEDIUM: 55, LARGE: 65 };
 const puck = { heading: 'Tallis puck', logo: 'boxLogo' } as const;
 const netflix = { heading: 'Netflix Standard with ads', logo: 'netflixLogo' } as const;
 const connected = equipment('Connected');
-const counted = equipment('%%quantity%% in your home');
+const extra = equipment('%%quantity%% for other rooms');
 
 const onlyHeld = [
   describe('satellite', ['TV_ORVO_SOVREL', 'TV_ORVO_SOVREL_ROI'], {
@@ -109,7 +109,7 @@ const onlyHeld = [
     logo: 'boxLogo',
     lines: connected,
   }),
-  describe('streamed', TallisProducts, { ...puck, lines: counted }),
+  describe('streamed', TallisProducts, { ...puck, lines: extra }),
   describe(
     'streamed',
     TallisProducts.map((code) => `${code}:PRIMARY`),
