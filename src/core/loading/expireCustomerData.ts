@@ -1,4 +1,4 @@
-import type { InvalidateQueryFilters, QueryClient } from '@tanstack/react-query';
+import type { InvalidateOptions, InvalidateQueryFilters, QueryClient } from '@tanstack/react-query';
 
 /**
  * Marks everything about the customer as stale, and refetches what is visible. Call it after the
@@ -6,5 +6,6 @@ import type { InvalidateQueryFilters, QueryClient } from '@tanstack/react-query'
  */
 export const expireCustomerData = (
   queryClient: QueryClient,
-  options?: Pick<InvalidateQueryFilters, 'refetchType'>,
-) => queryClient.invalidateQueries({ ...options, predicate: ({ meta }) => !meta?.isContent });
+  options?: Pick<InvalidateQueryFilters, 'refetchType'> & InvalidateOptions,
+) =>
+  queryClient.invalidateQueries({ ...options, predicate: ({ meta }) => !meta?.isContent }, options);

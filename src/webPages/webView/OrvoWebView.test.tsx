@@ -305,26 +305,31 @@ test.each([true, false])('detects purchases only if a prop asks for that: %s', a
   expect(setHasPurchasedZELTRef.mock.calls.length > 0).toBe(isAsked);
 });
 
-test.each([
-  ['/shop/tv/cinema', 5],
-  ['/ie/lumira', 5],
-  ['/bill', 1],
-  ['/help/articles/playlists', 0],
-])('after a visit to %s, refetches what customers have %s times', async (path, times) => {
+test.each<[string[], number]>([
+  [['/shop/tv/cinema'], 5],
+  [['/ie/lumira'], 5],
+  [['/bill/pay'], 5],
+  [['/bill'], 1],
+  [['/help/articles/playlists'], 0],
+  // Each visit to the shop replaces the later refetches of the one before. An article does not.
+  [['/tv', '/bill', '/tv', '/help/articles/playlists'], 6],
+])('after a visit to %j, refetches what customers have %s times', async (paths, times) => {
   const { goTo, queryClient } = await open();
-  const isStale = () => !!queryClient.getQueryState(['Bill'])?.isInvalidated;
-  const forget = () => queryClient.setQueryData(['Bill'], 'missed');
-  forget();
-  goTo(site + path);
-  expect(isStale()).toBe(false);
-  jest.useFakeTimers();
-  screen.unmount();
   let count = 0;
-  for (let second = 0; second < 600; second++) {
-    if (isStale()) count++;
-    forget();
-    jest.advanceTimersByTime(1000);
+  function wait(seconds: number) {
+    for (let second = 0; second < seconds; second++) {
+      if (queryClient.getQueryState(['Bill'])?.isInvalidated) count++;
+      queryClient.setQueryData(['Bill'], 'missed');
+      jest.advanceTimersByTime(1000);
+    }
   }
+  jest.useFakeTimers();
+  for (const path of paths) {
+    goTo(site + path);
+    wait(2);
+  }
+  screen.unmount();
+  wait(600);
   jest.useRealTimers();
   expect(count).toBe(times);
 });

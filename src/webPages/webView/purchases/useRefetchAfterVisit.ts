@@ -1,22 +1,31 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
+import { getSignIn } from 'core/session/signInNumber';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * An order is booked seconds or minutes after the customer has left the shop. The app looks for it
- * after these delays, in milliseconds.
+ * An order or a payment is booked seconds or minutes after the customer has left its page. The app
+ * looks for it after these delays, in milliseconds.
  */
-const bookingChecks = [10_000, 30_000, 90_000, 270_000];
+const bookingDelays = [10_000, 30_000, 90_000, 270_000];
+let bookingChecks: ReturnType<typeof setTimeout>[] = [];
+
+function cancelBookingChecks() {
+  for (const check of bookingChecks) clearTimeout(check);
+}
 
 /** The sections of the site that sell products. In Ireland, the path has "/ie" in front. */
 const shop = /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/;
+/** On these pages, customers pay, or renew a contract. */
+const payments = /\b(pay|payment|direct-debit|debt|reinstate|renew|recontracting)\b/;
 /** Customers can only read these pages: the start page of the help, and its articles. */
 const articles = /^(\/ie)?\/help(\/articles\/.*)?$/;
 
 const isIn = (section: RegExp, address = '') =>
   section.test(getUrlOrUndefinedFromString(address)?.pathname ?? '');
+const isBookedLater = (address?: string) => isIn(shop, address) || isIn(payments, address);
 
 /**
  * Refetches everything about the customer when they leave the operator's site, where they may have
@@ -37,8 +46,12 @@ export function useRefetchAfterVisit() {
     if (pages.every((page) => isIn(articles, page))) return;
     expireCustomerData(queryClient);
     // The confirmation page is not a reliable sign of an order, because it may fail to load.
-    if (!pages.some((page) => isIn(shop, page))) return;
-    for (const delay of bookingChecks) setTimeout(() => expireCustomerData(queryClient), delay);
+    if (!pages.some(isBookedLater)) return;
+    cancelBookingChecks();
+    getSignIn().addEventListener('abort', cancelBookingChecks);
+    // Requests in flight are not restarted, because slow responses would arrive even later.
+    const check = () => expireCustomerData(queryClient, { cancelRefetch: false });
+    bookingChecks = bookingDelays.map((delay) => setTimeout(check, delay));
   }
 
   const handleFocus = useEffectEvent(enter);
@@ -57,7 +70,7 @@ export function useRefetchAfterVisit() {
 
   return function followVisit(address: string) {
     // A shop inside a tab may send its customers on to another page of the same view.
-    if (isIn(shop, openPage.current) && !isIn(shop, address)) leave();
+    if (isBookedLater(openPage.current) && !isBookedLater(address)) leave();
     openPage.current = address;
     enter();
   };
