@@ -21,12 +21,13 @@ function listEntries(customer: Persona, reference: string): CatalogueProduct[] {
     return [{ name: held.name, reference, contract, ...state }];
   }
 
+  const lines = readBasket(customer).filter((line) => line.reference === reference);
   return listOffers(customer, reference).map((offer) => {
-    const inBasket = readBasket(customer).some((line) => isSameOption(line, offer));
+    const inBasket = lines.some((line) => isSameOption(line, offer));
     return {
       ...describeOffer(offer, customer),
       owned: false,
-      addable: !inBasket && canAddTvProducts(customer),
+      addable: lines.length === 0 && canAddTvProducts(customer),
       removable: inBasket,
       inBasket,
       inBasketActions: inBasket ? ['PROVIDE'] : [],

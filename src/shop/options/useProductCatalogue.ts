@@ -29,9 +29,12 @@ import { type CatalogueOption, markBasket } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
-/** False for options that the operator lists but does not sell to this customer. */
-const isOnSale = ({ owned, inBasket, addable }: CatalogueOption) =>
-  !!owned || !!inBasket || addable !== false;
+/**
+ * False for options that the operator lists but does not sell to this customer. If one of them is in
+ * the basket, the others can replace it, even if the gateway no longer calls them addable.
+ */
+const isOnSale = ({ owned, addable }: CatalogueOption, _: number, all: CatalogueOption[]) =>
+  !!owned || addable !== false || all.some(({ inBasket }) => inBasket);
 
 const isPriced = ({ owned, cost }: CatalogueOption) =>
   !!owned || !!(cost?.currency && cost.recurring?.price);
