@@ -15,7 +15,7 @@ const answer = (text: string) =>
 
 function setUp() {
   const spies = { emitEvent: jest.fn(), trackPress: jest.fn() };
-  const queryClient = new QueryClient();
+  const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   queryClient.setQueryData(['Bill'], 'missed');
   const { result } = renderHook(usePushUserToBrowser, {
     wrapper: ({ children }) => (
