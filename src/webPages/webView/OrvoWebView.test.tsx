@@ -311,8 +311,8 @@ test.each<[string[], number]>([
   [['/bill/pay'], 5],
   [['/bill'], 1],
   [['/help/articles/playlists'], 0],
-  // Each visit to the shop replaces the later refetches of the one before. An article does not.
-  [['/tv', '/bill', '/tv', '/help/articles/playlists'], 6],
+  // Each visit to the shop replaces the later refetches of the one before. Other pages do not.
+  [['/tv', '/help/articles/playlists', '/tv', '/bill'], 7],
 ])('after a visit to %j, refetches what customers have %s times', async (paths, times) => {
   const { goTo, queryClient } = await open();
   let count = 0;

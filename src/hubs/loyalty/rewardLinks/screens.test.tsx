@@ -1,5 +1,6 @@
 import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { type Route, RouteStack } from 'design/navigation';
@@ -14,6 +15,12 @@ import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { DynamicVIPRewardScreen, VipDeepLinkScreen } from './screens';
+
+// Unknown results are reported at once.
+jest.mock('helpers/timeLimits', () => ({
+  ...jest.requireActual('helpers/timeLimits'),
+  LONGEST_AFTERMATH: 0,
+}));
 
 const Nothing = () => null;
 
@@ -125,6 +132,14 @@ test('a claim succeeds even if its response is lost', async () => {
   fireEvent.press(await findClaim());
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
   expect(shownAlerts).toEqual([]);
+});
+
+test('a lost response does not count as success if the reward was not in the list before', async () => {
+  const { title } = claimedReward.unknown;
+  const { persona } = open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true }]);
+  persona.claimedRewards.add('FILM_TO_KEEP');
+  fireEvent.press(await findClaim());
+  await waitFor(() => expect(shownAlerts).toMatchObject([{ title }]));
 });
 
 test.each([
