@@ -95,13 +95,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   {
     key: 'orders',
     when: home.orderTracking.enableOrderTrackingTile,
-    element: (
-      <OrderTrackingTile
-        isStale={home.orderTracking.isStale}
-        isLoading={home.orderTracking.isLoading}
-        refetch={home.orderTracking.refetchOrderTrackingData}
-      />
-    ),
+    element: <OrderTrackingTile />,
   },
   {
     key: 'newProducts',

@@ -1,16 +1,12 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { myProfile } from 'config/copy/account';
 import { Pod } from 'content/pod';
 import { StylableSection } from 'design/press';
-import { LoadingSpinner } from 'design/spinners';
 import { NotificationTile } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useCallback, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { GradientVanRoofRack } from './GradientVanRoofRack';
-
-type Props = { isStale: boolean; isLoading: boolean; refetch: () => void };
 
 const van = (
   <GradientVanRoofRack
@@ -21,13 +17,8 @@ const van = (
   />
 );
 
-export function OrderTrackingTile({ isStale, isLoading, refetch }: Props) {
+export function OrderTrackingTile() {
   const { navigate } = useNavigation();
-
-  const refresh = useEffectEvent(() => {
-    if (isStale) refetch();
-  });
-  useFocusEffect(useCallback(() => refresh(), []));
 
   const openOrders = (url = '') =>
     navigate(ScreenNames.WEB_VIEW_MODAL, {
@@ -36,7 +27,6 @@ export function OrderTrackingTile({ isStale, isLoading, refetch }: Props) {
       testID: 'order-tracking-webview',
     });
 
-  if (isLoading) return <LoadingSpinner />;
   return (
     <StylableSection name={sections.orderTracking} showGutter marginTopSize="l" isAnimated>
       <Pod podKey="zuviz3.orderTrackingTile">

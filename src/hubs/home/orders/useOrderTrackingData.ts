@@ -24,7 +24,7 @@ export function shouldTrackOrders(orders: Orders | undefined, moved: MovedToUpda
 
 export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) {
   const enabled = useAppSelector(({ auth }) => Boolean(auth.tokens?.partyID));
-  const { data, isStale, isLoading, refetch } = useOrdersDataQuery({}, { enabled });
+  const { data, isLoading } = useOrdersDataQuery({}, { enabled });
   const [orders, scheduled, unscheduled] = useExperiments([
     ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT,
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
@@ -41,8 +41,6 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
       visits:
         isMoved(scheduled, SCHEDULED_VISITS_ID) || isMoved(unscheduled, UNSCHEDULED_VISITS_ID),
     }),
-    isStale,
     isLoading,
-    refetchOrderTrackingData: refetch,
   };
 }

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { smartHome } from 'config/copy/smartHome';
 import { PageVariantLiteContext } from 'content/page/PageVariantLite';
 import { ScreenWithHeader } from 'design/frames';
@@ -22,14 +21,6 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
   const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
-  // Called when the customer returns to the screen, because they may have bought devices or
-  // insurance on the website.
-  const queryClient = useQueryClient();
-  function refetchProducts() {
-    queryClient.invalidateQueries({ queryKey: ['UserProfile'] });
-    queryClient.invalidateQueries({ queryKey: ['Actions'] });
-  }
-
   return (
     <ScreenWithHeader
       {...{ isLoading, isError, testID }}
@@ -38,7 +29,7 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
       spacing="none"
       fullPage
     >
-      <StylableSection name={analyticsKey} onFocusRefetch={refetchProducts} style={style}>
+      <StylableSection name={analyticsKey} style={style}>
         {children}
       </StylableSection>
     </ScreenWithHeader>

@@ -1,6 +1,5 @@
 import type { WebPageParams } from 'webPages/screens/webPageParams';
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
 import { tv } from 'config/copy/tv';
 import type { ContentCta } from 'core/content';
 import { type UserProfileQuery, useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -30,7 +29,6 @@ function selectHasTv({ me }: UserProfileQuery) {
  */
 export function useBuyHardware() {
   const navigation = useNavigation();
-  const queryClient = useQueryClient();
   const hasPurchasedZELTRef = useRef(false);
   // The page that confirms an order may never load, so a refetched profile with TV counts as a
   // purchase too.
@@ -44,9 +42,8 @@ export function useBuyHardware() {
       hasPurchasedZELTRef.current = false;
       // Also closes the sales pages underneath, because the customer has TV now.
       navigation.dispatch(StackActions.popToTop());
-      queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
       showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });
-    }, [navigation, queryClient, hasNewTv]),
+    }, [navigation, hasNewTv]),
   );
 
   return ({ text, url }: ContentCta) =>
