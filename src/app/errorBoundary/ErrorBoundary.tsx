@@ -1,4 +1,5 @@
 import { forgetAddress } from 'webPages/links/forgetAddress';
+import { LinkInboxContext } from 'webPages/links/LinkInbox';
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
@@ -11,6 +12,7 @@ import {
   Component,
   type ComponentProps,
   type PropsWithChildren,
+  use,
   useEffect,
   useEffectEvent,
   useState,
@@ -84,12 +86,15 @@ type ClearProps = PropsWithChildren<{ crash: unknown; retry: (() => void) | unde
  */
 function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   const queryClient = useQueryClient();
+  const inbox = use(LinkInboxContext);
   const [canRetry] = useState(() => !!retry && queryClient.getQueryCache().getAll().some(isStored));
 
   const forget = useEffectEvent(() => {
     queryClient.clear();
     clearStoredResponses().catch(noop);
-    if (canRetry) retry?.();
+    if (!canRetry) return;
+    inbox.restore();
+    retry?.();
   });
   useEffect(() => forget(), []);
 

@@ -4,8 +4,6 @@ import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { createContext, type PropsWithChildren, useLayoutEffect, useState } from 'react';
 
-const getNone = async () => null;
-
 async function getLaunchLink() {
   const url = await incomingAddresses.getLaunchAddress().catch(noop);
   return url && !isSignInRedirect(url) ? url : null;
@@ -19,22 +17,29 @@ function keep(link: string | Promise<string | null>) {
 
 function createInbox() {
   let getLatest = keep(getLaunchLink());
+  let isOpened = false;
   return {
     /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
-    getLink: () => getLatest(),
+    getLink: async () => (isOpened ? null : getLatest()),
     setLink(url: string) {
       getLatest = keep(url);
+      isOpened = false;
     },
     /** Call this once the tabs are open, because the navigation container then opens each link. */
     clear() {
-      getLatest = getNone;
+      isOpened = true;
+    },
+    /** Call this when the app renders again after a crash, so that it opens the last link again. */
+    restore() {
+      isOpened = false;
     },
   };
 }
 
 export const LinkInboxContext = createContext({
-  getLink: getNone as () => Promise<string | null>,
+  getLink: async (): Promise<string | null> => null,
   clear: noop,
+  restore: noop,
 });
 
 /**
