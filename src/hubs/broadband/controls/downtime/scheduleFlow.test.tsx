@@ -213,7 +213,7 @@ describe('an edit of a schedule that another phone has changed since', () => {
     await goOnToTimes();
     setHour('pause', 15);
     const { schedules = [] } = findDevice(standIn, 'Dylan’s phone', 'gwen').profile ?? {};
-    return { schedules, alerts };
+    return { standIn, schedules, alerts };
   }
 
   test('starts from the stored days, and keeps that change', async () => {
@@ -231,6 +231,19 @@ describe('an edit of a schedule that another phone has changed since', () => {
         timeOfDayPeriod: { start: { hour: 15 }, end },
       },
     ]);
+  });
+
+  test('saves the days that the form shows after an unknown result', async () => {
+    const { standIn, schedules } = await edit();
+    const swapDays = () => ['MONDAY', 'SATURDAY'].forEach(press);
+    swapDays();
+    await loseResult(standIn, 'EditDeviceProfileDowntime', () => press('Save changes'));
+    expect(schedules[0]?.days).toContain('SATURDAY');
+    swapDays();
+    press('Save changes');
+
+    await screen.findByText('Schedule updated');
+    expect(schedules[0]?.days).toEqual(['TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'MONDAY']);
   });
 
   test.each([

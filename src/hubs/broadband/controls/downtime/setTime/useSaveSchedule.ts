@@ -43,6 +43,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const getSchedules = (hub: Hub) => hub.groups.getSchedulesBy(groupReference);
   /** Empty until this form knows that the schedule exists, possibly from an earlier press. */
   const existing = useRef(reference);
+  const wasSent = useRef(false);
 
   const schedule = {
     icon: { iconReference: scheduleIcon },
@@ -70,11 +71,14 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       const schedules = getSchedules(hub);
       const stored = schedules?.findBy('reference', existing.current);
       if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
+      // An earlier press may have been stored although its result was unknown. What has changed since
+      // the step was opened is then the customer's own edit, so the form replaces it.
       const newSchedule =
-        stored && opened
+        stored && opened && !wasSent.current
           ? mergeSchedule(toScheduleInput(stored), { loaded: opened, chosen })
           : chosen;
       checkFit(schedules, newSchedule, stored);
+      wasSent.current = true;
       return newSchedule;
     },
     send: (newSchedule): Promise<unknown> =>
