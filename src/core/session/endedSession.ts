@@ -3,6 +3,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { noop } from 'helpers/values';
 import { showAlert } from 'platform/alert';
 import { isCustomerBusy } from './openTasks';
+import { rememberCustomer } from './signInNumber';
 
 type EndedSession = {
   /** False once the customer has signed out. */
@@ -11,6 +12,7 @@ type EndedSession = {
 };
 
 let ended: EndedSession | undefined;
+let isSameCustomer = () => false;
 let isOffered = false;
 let declinedAt = 0;
 
@@ -44,6 +46,7 @@ export function offerSignIn(): boolean {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
+  isSameCustomer = rememberCustomer();
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 
@@ -51,3 +54,9 @@ export function endSession(session: EndedSession) {
 export function resumeSession() {
   ended = undefined;
 }
+
+/**
+ * True from the end of a session until the next sign-in, also if the customer has been signed out
+ * because of it.
+ */
+export const hasSessionEnded = () => !!ended && isSameCustomer();

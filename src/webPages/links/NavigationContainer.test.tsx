@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
+import { endSession } from 'core/session/endedSession';
 import { incrementCustomerNumber, incrementSignInNumber } from 'core/session/signInNumber';
 import { setUser } from 'core/store/userSlice';
 import { toDestination } from 'design/navigation';
@@ -16,6 +17,8 @@ const { DYNAMIC_ARTICLE, DYNAMIC_ARTICLE_DEEPLINK } = ScreenNames;
 
 const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNativeDeepLink() });
 const sendLink = (url: string) => act(() => incomingAddresses.send(url));
+
+const session = { isCurrent: () => true, signInAgain: noop };
 
 afterEach(() => launchWith(null));
 
@@ -80,7 +83,11 @@ test.each([
   expect(getOpenScreens()).toEqual([screenName]);
 });
 
-test('a sign-out before the tabs have opened drops the link that started the app', async () => {
+test.each([
+  ['a sign-out', 'drops', noop, HOME_SCREEN],
+  ['the end of a session', 'keeps', () => endSession(session), TV_SCREEN],
+])('before the tabs have opened, %s %s the link that started the app', async (...row) => {
+  const [, , happen, screenName] = row;
   launchWith('vedezozaz://app/tab/tv');
   const { store, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
     isSignedIn: false,
@@ -88,10 +95,11 @@ test('a sign-out before the tabs have opened drops the link that started the app
   const setAuthenticated = (isAuthenticated: boolean) =>
     act(async () => void store.dispatch(setUser({ isAuthenticated })));
   await setAuthenticated(true);
+  happen();
   incrementSignInNumber();
   await setAuthenticated(false);
   await setSignedIn(true);
-  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
+  expect(getOpenScreens()).toEqual([screenName]);
 });
 
 test('after each sign-in, opens a link that arrived at the login screen', async () => {

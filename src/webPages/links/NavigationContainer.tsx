@@ -5,6 +5,7 @@ import {
   type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
+import { hasSessionEnded } from 'core/session/endedSession';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
 import { useAppSelector } from 'core/store';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
@@ -49,9 +50,11 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
 
   // If a customer signs out before the tabs have opened, the container still has the link that
-  // started the app, and would open it for the next customer.
+  // started the app, and would open it for the next customer. After an ended session, the customer
+  // signs in again to open that link.
   useEffect(() => {
-    if (wasSignedIn.current && !isSignedIn && !previousRoute.current) {
+    const hasSignedOut = wasSignedIn.current && !isSignedIn && !hasSessionEnded();
+    if (hasSignedOut && !previousRoute.current) {
       forgetAddress();
       replaceContainer();
     }
