@@ -3,7 +3,6 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { noop } from 'helpers/values';
 import { showAlert } from 'platform/alert';
 import { isCustomerBusy } from './openTasks';
-import { rememberCustomer } from './signInNumber';
 
 type EndedSession = {
   /** False once the customer has signed out. */
@@ -12,7 +11,6 @@ type EndedSession = {
 };
 
 let ended: EndedSession | undefined;
-let isSameCustomer = () => false;
 let isOffered = false;
 let declinedAt = 0;
 
@@ -46,17 +44,13 @@ export function offerSignIn(): boolean {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
-  isSameCustomer = rememberCustomer();
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 
-/** Call this when the provider accepts a refresh token. */
+/** Call this after a sign-in, and when the provider accepts a refresh token. */
 export function resumeSession() {
   ended = undefined;
 }
 
-/**
- * True from the end of a session until the next sign-in, also if the customer has been signed out
- * because of it.
- */
-export const hasSessionEnded = () => !!ended && isSameCustomer();
+/** True until the next sign-in, also if the customer has been signed out because of it. */
+export const hasSessionEnded = () => !!ended;

@@ -3,6 +3,7 @@ import { errors } from 'config/copy/errors';
 import * as texts from 'config/copy/signIn';
 import { KovaRemoteConfig } from 'config/remote';
 import { getAdobeMc } from 'core/dataLayer/visitor';
+import { resumeSession } from 'core/session/endedSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { incrementCustomerNumber, rememberSignIn } from 'core/session/signInNumber';
 import { setAuth } from 'core/store/authSlice';
@@ -69,6 +70,7 @@ export async function login(tools: SessionTools): Promise<void> {
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
     incrementCustomerNumber();
+    resumeSession();
     resetPreviousCustomer(tools, tokens.profile?.tracking_id);
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Store the tokens before the customer counts as signed in, in case the page is reloaded now.
