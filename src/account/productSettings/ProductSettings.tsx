@@ -29,7 +29,7 @@ const header = { title: texts.titles.title, isFirstScreen: true };
 export function ProductSettings({ route }: Props) {
   const { isConnected } = useIsConnected();
   const { isUKCustomer } = useAppSelector(selectUser);
-  const { customer, refresh, loadState } = useCustomerWithProducts();
+  const { customer, loadState } = useCustomerWithProducts();
   const hasNoProducts = customer?.portfolio.hasNoProducts;
   const recommends = isUKCustomer || KovaRemoteConfig.SHOW_PRODUCT_SETTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(recommends);
@@ -64,7 +64,6 @@ export function ProductSettings({ route }: Props) {
               customer={customer}
               pods={getPods()}
               previousRoute={route.params?.previousRoute}
-              onFocusRefetch={refresh}
             />
           )}
           {recommends && (

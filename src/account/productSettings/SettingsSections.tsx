@@ -20,15 +20,10 @@ type Props = {
   customer: Customer;
   pods: ContentPod[];
   previousRoute?: string;
-  /**
-   * Called when the customer returns to the screen, because changes on the website can affect which
-   * tiles apply.
-   */
-  onFocusRefetch(): void;
 };
 
 /** Renders the settings that apply to this customer, with a section for each product. */
-export function SettingsSections({ customer, pods, previousRoute, onFocusRefetch }: Props) {
+export function SettingsSections({ customer, pods, previousRoute }: Props) {
   const styles = useThemedStyles(createStyles);
   const { isCorvaneCustomer, isHubReady } = useCorvane();
   const { isUKCustomer } = useAppSelector(selectUser);
@@ -43,13 +38,7 @@ export function SettingsSections({ customer, pods, previousRoute, onFocusRefetch
 
   return getFormatSettingsData(listUserProducts(portfolio), pods, previousRoute).map(
     ({ key, title, cta }) => (
-      <StylableSection
-        key={key}
-        name={sections.productSettingsTile}
-        onFocusRefetch={onFocusRefetch}
-        showGutter
-        marginTopSize="m"
-      >
+      <StylableSection key={key} name={sections.productSettingsTile} showGutter marginTopSize="m">
         <Text
           type="body2"
           bold

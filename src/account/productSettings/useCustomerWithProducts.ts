@@ -11,6 +11,8 @@ function selectCustomerWithProducts(profile: UserProfileQuery) {
 export function useCustomerWithProducts() {
   const profile = useUserProfileQuery({}, { select: selectCustomerWithProducts });
   const { isLoading, isError } = getLoadState(profile);
-  const refresh = () => void profile.refetch();
-  return { customer: profile.data, refresh, loadState: { isLoading, isError, retry: refresh } };
+  return {
+    customer: profile.data,
+    loadState: { isLoading, isError, retry: () => void profile.refetch() },
+  };
 }

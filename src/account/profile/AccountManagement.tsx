@@ -21,7 +21,7 @@ import { useHasPrivacyOptions } from './useHasPrivacyOptions';
 
 /** Renders "My Profile". Does not wait for any request, so that customers can always sign out. */
 export function AccountManagement() {
-  const { data: customer, refetch } = useUserProfileQuery({}, { select: selectCustomer });
+  const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const { isSourcePointEnabled } = useAppSelector(selectUserConsents);
   const hasPrivacyOptions = useHasPrivacyOptions();
@@ -44,7 +44,7 @@ export function AccountManagement() {
     <ModalWithHeader title={myProfile.title} isFirstScreen testID="my-account-management-modal">
       {customer && <ProfileSummary customer={customer} />}
       <Divider />
-      <Section name={sections.accountManagement} onFocusRefetch={refetch}>
+      <Section name={sections.accountManagement}>
         {rows.map((row) => (
           <AccountManagementNavTile key={row.testID} {...row} />
         ))}
