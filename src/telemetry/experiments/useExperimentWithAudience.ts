@@ -37,7 +37,7 @@ export function useExperimentWithAudience({
   const disabled = useDisabledExperiments();
 
   const populators = withPopulators ? readPopulators() : undefined;
-  const { data, isLoading } = useExperimentsQuery(
+  const { data, isLoading, isFetched } = useExperimentsQuery(
     {
       input: {
         experimentNames: [name],
@@ -62,5 +62,6 @@ export function useExperimentWithAudience({
     trackExperiment(experiment, enableAepExperimentQueue);
   }, [name, decision, isAllowed, dispatch, trackExperiment, enableAepExperimentQueue]);
 
-  return { name, isLoading, canTrackExperiment, ...result };
+  // What is already visible does not wait for a retry.
+  return { name, isLoading: isLoading && !isFetched, canTrackExperiment, ...result };
 }

@@ -138,6 +138,20 @@ test('does not wait long for a slow response, and shows its section when it arri
   expect(await screen.findByText(/Silver/, {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
+test.each<[string, Fault]>([
+  ['fails', { status: 500 }],
+  ['gets no response', { delay: 60_000 }],
+])('shows the updates even if the request that decides their place %s', async (_, fault) => {
+  remoteValues.show_customer_guidance_feature = true;
+  const when = 'query Experiments';
+  const { standIn, leaveAndReturn } = openHome(withFault('gateway', { when, ...fault }));
+  const updates = await screen.findByTestId('customer-guidance-carousel', {}, { timeout: 9000 });
+
+  standIn.faults.set('gateway', { when, delay: 60_000 });
+  await leaveAndReturn();
+  expect(updates).toBeOnTheScreen();
+});
+
 test.each([
   ['gateway', 'UserProfile'],
   ['content', 'zuviz3.homePage'],

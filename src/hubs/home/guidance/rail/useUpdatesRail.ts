@@ -1,4 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
 import type { useCustomerGuidanceAndActions } from '../useCustomerGuidanceAndActions';
@@ -16,13 +18,14 @@ export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidance
     audience: hasGuidance ? ExperimentAudiences.HAS_CUSTOMER_GUIDANCE : undefined,
     enabled: hasGuidance,
   });
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, isLoading);
   const isShown = KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE;
   const rewording = useRewording(data.customerGuidance, isShown);
 
   return {
     isLoading: isLoading || rewording.isLoading,
     isAboveHero: isShown && isDecisionOn,
-    isInBody: isShown && !isDecisionOn && !isLoading,
+    isInBody: isShown && !isDecisionOn && (!isLoading || hasTimedOut),
     props: {
       items: rewording.reworded,
       hasLoaded: hasLoaded && !rewording.isLoading,
