@@ -30,11 +30,15 @@ import { type CatalogueOption, markBasket } from './catalogueOptions';
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
 /**
- * False for options that the operator lists but does not sell to this customer. If one of them is in
- * the basket, the others can replace it, even if the gateway no longer calls them addable.
+ * Returns the options without those that the operator lists but does not sell to this customer. Once
+ * one is in the basket, the gateway may call none of the others addable. They can still replace it.
  */
-const isOnSale = ({ owned, addable }: CatalogueOption, _: number, all: CatalogueOption[]) =>
-  !!owned || addable !== false || all.some(({ inBasket }) => inBasket);
+function selectOnSale(options: CatalogueOption[]) {
+  const onSale = options.filter(
+    ({ owned, inBasket, addable }) => !!owned || !!inBasket || addable !== false,
+  );
+  return onSale.length > 0 && onSale.every(({ inBasket }) => inBasket) ? options : onSale;
+}
 
 const isPriced = ({ owned, cost }: CatalogueOption) =>
   !!owned || !!(cost?.currency && cost.recurring?.price);
@@ -51,8 +55,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
   const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
-  const selectOptions = (response: CatalogueProductsQuery) =>
-    selectCatalogueProductsByReference(reference)(response)?.filter(isOnSale);
+  const selectOptions = (response: CatalogueProductsQuery) => {
+    const listed = selectCatalogueProductsByReference(reference)(response);
+    return listed && selectOnSale(listed);
+  };
   const catalogue = useQuery({
     queryKey: useCatalogueProductsQuery.getKey({ products }),
     async queryFn() {

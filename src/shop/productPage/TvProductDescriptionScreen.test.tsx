@@ -258,6 +258,21 @@ test('adds nothing if the customer has bought the product since, even if it stil
   expect(basket()).toEqual([]);
 });
 
+test('an option that is not sold to the customer stays hidden when another one is added', async () => {
+  const { listCatalogue } = catalogue;
+  jest.spyOn(catalogue, 'listCatalogue').mockImplementation((...query) =>
+    listCatalogue(...query).map((product) => ({
+      ...product,
+      addable: !product.inBasket && !/24/.test(product.contract?.duration ?? ''),
+    })),
+  );
+  open('MOV_COMP');
+  await choose(/^12 month/);
+  await press('Add to basket');
+  await button('Remove from basket');
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+});
+
 test('shows the price in the basket if the offer has since changed', async () => {
   const standIn = createStandIn();
   const niamh = standIn.personas.find('niamh');
