@@ -1,10 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
+import { QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { isCustomerBusy } from 'core/session/openTasks';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
 import { shownAlerts } from 'platform/alert/memory';
 import { analytics } from 'platform/analytics';
 import { buildSettings } from 'platform/buildSettings';
@@ -332,6 +334,22 @@ test.each<[string[], number]>([
   wait(600);
   jest.useRealTimers();
   expect(count).toBe(times);
+});
+
+test('after a visit to the shop, a lost response delays only the first of the later refetches', async () => {
+  const { goTo, queryClient } = await open();
+  const queryFn = jest.fn(() => new Promise<string>(noop));
+  const bill = { queryKey: ['Bill'], queryFn, initialData: 'missed', staleTime: Infinity };
+  const unsubscribe = new QueryObserver(queryClient, bill).subscribe(noop);
+  goTo(`${site}/tv`);
+  jest.useFakeTimers();
+  screen.unmount();
+  jest.advanceTimersByTime(11_000);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(20_000);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  unsubscribe();
+  jest.useRealTimers();
 });
 
 test('a page counts as an open task while it is visible', async () => {

@@ -49,9 +49,11 @@ export function useRefetchAfterVisit() {
     if (!pages.some(isBookedLater)) return;
     cancelBookingChecks();
     getSignIn().addEventListener('abort', cancelBookingChecks);
-    // Requests in flight are not restarted, because slow responses would arrive even later.
-    const check = () => expireCustomerData(queryClient, { cancelRefetch: false });
-    bookingChecks = bookingDelays.map((delay) => setTimeout(check, delay));
+    // The first check does not restart requests in flight, because slow responses would arrive even
+    // later. By the second, their responses may have been lost.
+    bookingChecks = bookingDelays.map((delay, index) =>
+      setTimeout(() => expireCustomerData(queryClient, { cancelRefetch: index > 0 }), delay),
+    );
   }
 
   const handleFocus = useEffectEvent(enter);
