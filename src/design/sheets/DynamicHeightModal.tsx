@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { ModalHeader } from 'design/frames';
-import { type ComponentProps, type ReactNode, useCallback } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import type { ComponentProps, ReactNode } from 'react';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import {
   DynamicHeightModalCore,
   type DynamicHeightModalCoreProps,
@@ -34,15 +33,9 @@ export function DynamicHeightModal({
   trackedScreen,
   ...sheet
 }: Props) {
-  const { trackScreen } = useAnalytics();
   const { navigateWithAnimation, goBackWithAnimation, ...movements } =
     useDynamicHeightModalNavigationController();
-
-  useFocusEffect(
-    useCallback(() => {
-      if (trackedScreen) trackScreen(trackedScreen);
-    }, [trackedScreen, trackScreen]),
-  );
+  useTrackedScreen(trackedScreen);
 
   return (
     <DynamicHeightModalCore

@@ -1,23 +1,16 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { maintenanceMode as texts } from 'config/copy/gates';
 import type { HubMaintenance } from 'config/remote';
 import { Text } from 'design/text';
 import { ScreenNames } from 'helpers/screens';
-import { useCallback } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { BlockingLayout } from './BlockingLayout';
 
 /** Replaces one hub during its maintenance. The other hubs still work. */
 export function GranularMaintenanceMode({ screen }: { screen: HubMaintenance }) {
   const { title, message, ctas } = screen;
   const { navigate } = useNavigation();
-  const { trackScreen } = useAnalytics();
-
-  useFocusEffect(
-    useCallback(() => {
-      trackScreen(`${ScreenNames.GRANULAR_MAINTENANCE_MODE_SCREEN}-${title}`);
-    }, [title, trackScreen]),
-  );
+  useTrackedScreen(`${ScreenNames.GRANULAR_MAINTENANCE_MODE_SCREEN}-${title}`);
 
   const open = (url: string) =>
     navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'granular-web-view' });

@@ -1,14 +1,13 @@
 import { usePageHistory } from 'webPages/screens/usePageHistory';
 import { readMessageTag } from 'webPages/webView/bridge/messages';
 import { OrvoWebView } from 'webPages/webView/OrvoWebView';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { customerActions } from 'config/copy/customerActions';
 import { ModalWithHeader } from 'design/frames';
 import { screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { MessageEvent } from 'platform/webFrame/port';
-import { useCallback } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 
 type Props = { route: { params?: { title?: string; url?: string; testID?: string } } };
 
@@ -25,8 +24,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { title, url = '/', testID } = params;
   const { navigate } = useNavigation();
   const { page, pageTitle, canGoBack, goBack } = usePageHistory();
-  const { trackScreen } = useAnalytics();
-  useFocusEffect(useCallback(() => void trackScreen(screens.customerActions), [trackScreen]));
+  useTrackedScreen(screens.customerActions);
 
   function handleMessage(message: MessageEvent) {
     const tag = readMessageTag(message);

@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScreenWithHeroImage } from 'design/frames';
 import { CachedImage } from 'design/images';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { ScreenRegistry } from 'helpers/screens';
-import { useCallback } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { CustomerOffersDestinationSummary } from './CustomerOffersDestinationSummary';
 import { type CustomerOffersDestinationParams, getAspectRatio } from './offerDetails';
 
@@ -16,10 +14,7 @@ const { analyticsKey } = ScreenRegistry.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCRE
 /** Shows one offer. All its content comes from the route params. */
 export function CustomerOffersDestinationScreen({ route }: Props) {
   const { image, imageDimensions, ...offer } = route.params;
-  const { trackScreen } = useAnalytics();
-  const trackedName = formatStringForAdobeAnalytics(`${analyticsKey}-new-${offer.title}`);
-
-  useFocusEffect(useCallback(() => trackScreen(trackedName), [trackScreen, trackedName]));
+  useTrackedScreen(formatStringForAdobeAnalytics(`${analyticsKey}-new-${offer.title}`));
 
   return (
     <ScreenWithHeroImage
