@@ -216,11 +216,19 @@ describe('an edit of a schedule that another phone has changed since', () => {
     return { standIn, schedules, alerts };
   }
 
-  test('starts from the stored days, and keeps that change', async () => {
-    const { schedules } = await edit();
+  test.each([
+    ['at the first press', false],
+    ['after a failed attempt', true],
+  ])('starts from the stored days, and keeps that change %s', async (_, hasFailed) => {
+    const { standIn, schedules, alerts } = await edit();
     press('FRIDAY');
     const withoutTuesday = ['MONDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
     Object.assign(schedules[0] ?? {}, { name: 'Study', days: withoutTuesday });
+    if (hasFailed) {
+      standIn.faults.set('gateway', { when: 'EditDeviceProfileDowntime', status: 500, times: 1 });
+      press('Save changes');
+      await waitFor(() => expect(alerts).toHaveLength(1));
+    }
     press('Save changes');
 
     await screen.findByText('Schedule updated');

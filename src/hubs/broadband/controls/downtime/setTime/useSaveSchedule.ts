@@ -43,7 +43,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const getSchedules = (hub: Hub) => hub.groups.getSchedulesBy(groupReference);
   /** Empty until this form knows that the schedule exists, possibly from an earlier press. */
   const existing = useRef(reference);
-  const wasSent = useRef(false);
+  const lastSent = useRef<ScheduleInput>(undefined);
 
   const schedule = {
     icon: { iconReference: scheduleIcon },
@@ -71,14 +71,15 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       const schedules = getSchedules(hub);
       const stored = schedules?.findBy('reference', existing.current);
       if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
-      // An earlier press may have been stored although its result was unknown. What has changed since
-      // the step was opened is then the customer's own edit, so the form replaces it.
+      // An earlier press may have been stored although its result was unknown. The form then replaces
+      // the customer's own edit.
+      const isOwnEdit = !!stored && !!lastSent.current && isStoredAs(lastSent.current, stored);
       const newSchedule =
-        stored && opened && !wasSent.current
+        stored && opened && !isOwnEdit
           ? mergeSchedule(toScheduleInput(stored), { loaded: opened, chosen })
           : chosen;
       checkFit(schedules, newSchedule, stored);
-      wasSent.current = true;
+      lastSent.current = newSchedule;
       return newSchedule;
     },
     send: (newSchedule): Promise<unknown> =>
