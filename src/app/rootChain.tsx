@@ -72,7 +72,7 @@ export const rootChain: readonly Row[] = [
   ScriptBundleSwitcher,
   // Remounts all later components when a build setting is overridden.
   EnvironmentVariableProvider,
-  // Keeps links until the gates are open. Comes before everything that waits, or links would be lost.
+  // Keeps links until the gates are open. Comes before everything that waits, so that none is lost.
   LinkInbox,
   ThemeRoot,
   // Hides the phone's splash screen. Needs the fonts from `ThemeRoot`, or a blank screen would

@@ -9,8 +9,8 @@ type Props = PropsWithChildren<{ state: FrameState; error?: unknown; retry?: () 
 
 /**
  * Shows a spinner, and after 15 seconds a page that offers a retry. The requests continue, and a
- * late response still shows the content. Starts again when the customer returns to the screen,
- * because the response may have arrived in the meantime.
+ * late response still shows the content. The 15 seconds start again when the customer returns to the
+ * screen, because the response may have arrived in the meantime.
  */
 function LoadingBody({ retry }: Pick<Props, 'retry'>) {
   const isFocused = useIsFocused();
