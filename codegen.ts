@@ -48,10 +48,10 @@ const config: CodegenConfig = {
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },
-    // The type of the response that the store keeps. It cannot import it from the files below,
+    // The types of the responses that the store keeps. It cannot import them from the files below,
     // because the hooks there use the store.
-    'src/core/store/portfolioResponse.generated.ts': {
-      documents: `${folder}/portfolio/userPortfolioProducts.graphql`,
+    'src/core/store/portfolioResponses.generated.ts': {
+      documents: `${folder}/portfolio/*.graphql`,
       plugins: ['typescript-operations'],
       config: responseTypes,
     },

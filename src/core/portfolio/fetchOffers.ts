@@ -19,10 +19,13 @@ import {
   RecontractingOffersDocument,
   type RecontractingOffersQuery,
 } from 'core/operations/portfolio/recontractingOffers.generated';
-import { logFailedRequest, startJourney } from 'core/salesSession/startJourney';
+import { getRejection, logFailedRequest, startJourney } from 'core/salesSession/startJourney';
 import type { OAuth2 } from 'core/session/useOAuth2';
-import type { AppDispatch, RootState } from 'core/store';
+import type { AppDispatch } from 'core/store';
+import { offerStages, type Stages } from 'core/store/portfolioSlice';
 import { journeyIntent, sessionContext } from 'core/store/sessionContexts';
+import { describeFailure } from 'helpers/describeFailure';
+import { reportStages } from './reportStages';
 
 /** Functions from React contexts, which the store cannot access. Each caller passes them in. */
 export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
@@ -56,44 +59,49 @@ const startRenewal = (caller: Caller) => (dispatch: AppDispatch) =>
  * thunk starts that journey first. The query cache keeps the response.
  */
 const createOffersThunk =
-  <Data, Variables extends object>(query: string, start = startTvJourney) =>
+  <Data, Variables extends object>(
+    reported: Stages<Data>,
+    query: string,
+    { start = startTvJourney, describe = getRejection } = {},
+  ) =>
   ({ refresh, emitEvent, ...variables }: Variables & Caller) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    await dispatch(start({ refresh, emitEvent }));
-    const { user, auth } = getState();
-    const { context } = tvJourney;
-    const isForTv = start === startTvJourney && context in user.sessionContexts;
-    return createGatewayRequest<Data, object>({
-      query,
-      user,
-      auth,
-      dispatch,
-      logger,
-      refresh,
-      emitEvent,
-      errorCallback: logFailedRequest,
-      additionalHeaders: isForTv ? { [ORVO_SESSION_CONTEXT]: context } : undefined,
-      completeData: (partial, errors) =>
-        completeResponse(query, partial, findGaps(errors), undefined),
-    })(variables);
-  };
+    reportStages(reported, describe, async (dispatch, getState) => {
+      await dispatch(start({ refresh, emitEvent }));
+      const { user, auth } = getState();
+      const { context } = tvJourney;
+      const isForTv = start === startTvJourney && context in user.sessionContexts;
+      return createGatewayRequest<Data, object>({
+        query,
+        user,
+        auth,
+        dispatch,
+        logger,
+        refresh,
+        emitEvent,
+        errorCallback: logFailedRequest,
+        additionalHeaders: isForTv ? { [ORVO_SESSION_CONTEXT]: context } : undefined,
+        completeData: (partial, errors) =>
+          completeResponse(query, partial, findGaps(errors), undefined),
+      })(variables);
+    });
 
 export const fetchVendraOffers = createOffersThunk<
   VendraCatalogueQuery,
   VendraCatalogueQueryVariables
->(VendraCatalogueDocument);
+>(offerStages.vendraOffers, VendraCatalogueDocument);
 
 export const fetchCrossSellOffers = createOffersThunk<
   CrossSellCatalogueQuery,
   CrossSellCatalogueQueryVariables
->(CrossSellCatalogueDocument);
+>(offerStages.crossSellOffers, CrossSellCatalogueDocument, { describe: describeFailure });
 
 export const fetchCatalogueProducts = createOffersThunk<
   CatalogueProductsQuery,
   CatalogueProductsQueryVariables
->(CatalogueProductsDocument);
+>(offerStages.catalogueProducts, CatalogueProductsDocument);
 
 export const fetchSalesBundles = createOffersThunk<RecontractingOffersQuery, object>(
+  offerStages.salesBundles,
   RecontractingOffersDocument,
-  startRenewal,
+  { start: startRenewal },
 );

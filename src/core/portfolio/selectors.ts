@@ -56,6 +56,12 @@ export const selectProductVariantContentKeys = createSelector(selectPortfolio, (
 
 // ---- Offers ----
 
+export const selectSalesBundles = ({ portfolio }: RootState) => portfolio.salesBundles;
+export const selectVendraOffers = ({ portfolio }: RootState) => portfolio.vendraOffers;
+export const selectCatalogueProducts = ({ portfolio }: RootState) => portfolio.catalogueProducts;
+
+// Screens pass the response from the query cache to the selectors below.
+
 export function selectTriplePlayRecontractingOffer({ sales }: RecontractingOffersQuery) {
   const bundle = sales?.bundles?.[0];
   const { recurring, nonRecurring } = bundle?.price ?? {};

@@ -50,7 +50,7 @@ const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation =>
 });
 
 /** Returns the response to a failed request, or the error message if there was no response. */
-const getRejection = (failure: unknown): unknown =>
+export const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
 /**

@@ -2,7 +2,7 @@ import { useRemoteSetting } from 'config/remote';
 import { CustomerPortfolioProductTypeEnum as ProductType } from 'core/gateway/schema';
 import { useUserPortfolioProductsQuery } from 'core/operations/portfolio/userPortfolioProducts.generated';
 import { useAppDispatch, useAppSelector } from 'core/store';
-import { actions } from 'core/store/portfolioSlice';
+import { portfolioStages } from 'core/store/portfolioSlice';
 import { useLayoutEffect } from 'react';
 import { getTvPlatform } from '../catalogue/tvPlatform';
 
@@ -20,11 +20,14 @@ export function useFetchTvProducts(isZeltCustomer: boolean | undefined) {
     { enabled: isZeltCustomer !== undefined },
   );
 
-  const { data } = query;
+  const { data, isError } = query;
   // Before the screen is painted, so that stored products appear at once.
   useLayoutEffect(() => {
-    if (data) dispatch(actions.setPortfolio({ data, canAddRemoveRestoreAddOns }));
-  }, [data, canAddRemoveRestoreAddOns, dispatch]);
+    const { fulfilled, rejected } = portfolioStages;
+    if (data) dispatch(fulfilled({ data, canAddRemoveRestoreAddOns }));
+    // After a partial response or a failed refetch, the query has both.
+    if (isError) dispatch(rejected({ canAddRemoveRestoreAddOns: false }));
+  }, [data, isError, canAddRemoveRestoreAddOns, dispatch]);
 
   return query;
 }

@@ -9,7 +9,8 @@ import { useCatalogueOverrides } from './useCatalogueOverrides';
 /** Returns the TV products in the store with their content. `useFetchTvProducts` fetches them. */
 export function useVendraPortfolio({ enabled = true } = {}) {
   const keys = useAppSelector(selectProductVariantContentKeys);
-  const { data: customerPortfolio, status } = useAppSelector(selectPortfolio);
+  const { data: customerPortfolio } = useAppSelector(selectPortfolio);
+  const isFetched = useAppSelector((state) => !!state.portfolio.portfolio.data);
   const overrides = useCatalogueOverrides();
   const content = useVendraProductContent(
     keys,
@@ -33,7 +34,8 @@ export function useVendraPortfolio({ enabled = true } = {}) {
 
   return {
     portfolio,
-    status,
+    /** True once the store has a response, also if it contains no products. */
+    isFetched,
     isLoading: content.isLoading || overrides.isLoading,
     /** Unlike `isLoading`, does not wait for the name overrides. */
     isContentLoading: content.isLoading,

@@ -154,8 +154,9 @@ test('products that failed to load offline appear when the network returns', asy
       reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null });
       onlineManager.setOnline(isConnected);
     });
-  openTab('amara', fails('gateway', 'UserPortfolioProducts'));
+  const { store } = openTab('amara', fails('gateway', 'UserPortfolioProducts'));
   await screen.findByText('Try again');
+  expect(store.getState().portfolio.portfolio.status).toBe('rejected');
   report(false);
   expect(screen.getByTestId('offline-warning')).toBeTruthy();
   report(true);

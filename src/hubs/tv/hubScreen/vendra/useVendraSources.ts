@@ -34,8 +34,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const basket = useBasketOnHub();
 
   const isFirstLoad = useFirstLoad({
-    isLoading:
-      page.isPending || (products.status === 'initial' && !isError) || products.isContentLoading,
+    isLoading: page.isPending || (!products.isFetched && !isError) || products.isContentLoading,
     isRestLoading: products.isLoading || hero.isLoading || taskList.isLoading,
     isError: isError || page.isLoadingError,
   });
