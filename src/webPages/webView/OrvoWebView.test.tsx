@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { QueryObserver } from '@tanstack/react-query';
+import { focusManager, QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { isCustomerBusy } from 'core/session/openTasks';
@@ -336,20 +336,46 @@ test.each<[string[], number]>([
   expect(count).toBe(times);
 });
 
-test('after a visit to the shop, a lost response delays only the first of the later refetches', async () => {
-  const { goTo, queryClient } = await open();
-  const queryFn = jest.fn(() => new Promise<string>(noop));
-  const bill = { queryKey: ['Bill'], queryFn, initialData: 'missed', staleTime: Infinity };
-  const unsubscribe = new QueryObserver(queryClient, bill).subscribe(noop);
-  goTo(`${site}/tv`);
-  jest.useFakeTimers();
-  screen.unmount();
-  jest.advanceTimersByTime(11_000);
-  expect(queryFn).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(20_000);
-  expect(queryFn).toHaveBeenCalledTimes(2);
-  unsubscribe();
-  jest.useRealTimers();
+describe('after a visit to the shop, the later refetches', () => {
+  let unsubscribe = noop;
+  afterEach(() => {
+    unsubscribe();
+    focusManager.setFocused(undefined);
+    jest.useRealTimers();
+  });
+
+  /** Leaves the shop while the bill is on the screen. None of its requests gets a response. */
+  async function leaveShop() {
+    const { goTo, queryClient } = await open();
+    const queryFn = jest.fn(() => new Promise<string>(noop));
+    const bill = { queryKey: ['Bill'], queryFn, initialData: 'missed', staleTime: Infinity };
+    unsubscribe = new QueryObserver(queryClient, bill).subscribe(noop);
+    goTo(`${site}/tv`);
+    jest.useFakeTimers();
+    screen.unmount();
+    return queryFn;
+  }
+
+  test('restart requests whose responses may have been lost, but not while the app is hidden', async () => {
+    const queryFn = await leaveShop();
+    jest.advanceTimersByTime(11_000);
+    expect(queryFn).toHaveBeenCalledTimes(1);
+    jest.advanceTimersByTime(20_000);
+    expect(queryFn).toHaveBeenCalledTimes(2);
+    focusManager.setFocused(false);
+    jest.advanceTimersByTime(60_000);
+    expect(queryFn).toHaveBeenCalledTimes(2);
+    focusManager.setFocused(true);
+    jest.advanceTimersByTime(180_000);
+    expect(queryFn).toHaveBeenCalledTimes(3);
+  });
+
+  test('restart requests at once after a phone’s sleep', async () => {
+    const queryFn = await leaveShop();
+    jest.setSystemTime(Date.now() + 280_000);
+    jest.advanceTimersByTime(11_000);
+    expect(queryFn).toHaveBeenCalledTimes(2);
+  });
 });
 
 test('a page counts as an open task while it is visible', async () => {

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { focusManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { getSignIn } from 'core/session/signInNumber';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
@@ -7,13 +7,27 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 /**
  * An order or a payment is booked seconds or minutes after the customer has left its page. The app
- * looks for it after these delays, in milliseconds.
+ * looks for it four times, after these delays in milliseconds.
  */
-const bookingDelays = [10_000, 30_000, 90_000, 270_000];
-let bookingChecks: ReturnType<typeof setTimeout>[] = [];
+const bookingDelays = [10_000, 20_000, 60_000, 180_000];
+let bookingCheck: ReturnType<typeof setTimeout> | undefined;
 
-function cancelBookingChecks() {
-  for (const check of bookingChecks) clearTimeout(check);
+const cancelBookingChecks = () => clearTimeout(bookingCheck);
+
+/** Plans one check at a time, because after a phone's sleep, all overdue timers run at once. */
+function planBookingChecks(queryClient: QueryClient, [delay, ...laterDelays] = bookingDelays) {
+  if (!delay) return;
+  const plannedAt = Date.now();
+  bookingCheck = setTimeout(() => {
+    expireCustomerData(queryClient, {
+      // Queries are refetched when the customer returns to the app.
+      refetchType: focusManager.isFocused() ? 'active' : 'none',
+      // The first check does not restart requests in flight, because slow responses would arrive
+      // even later. After 15 seconds, or after a phone's sleep, a response may have been lost.
+      cancelRefetch: Date.now() - plannedAt > 15_000,
+    });
+    planBookingChecks(queryClient, laterDelays);
+  }, delay);
 }
 
 /** The sections of the site that sell products. In Ireland, the path has "/ie" in front. */
@@ -49,11 +63,7 @@ export function useRefetchAfterVisit() {
     if (!pages.some(isBookedLater)) return;
     cancelBookingChecks();
     getSignIn().addEventListener('abort', cancelBookingChecks);
-    // The first check does not restart requests in flight, because slow responses would arrive even
-    // later. By the second, their responses may have been lost.
-    bookingChecks = bookingDelays.map((delay, index) =>
-      setTimeout(() => expireCustomerData(queryClient, { cancelRefetch: index > 0 }), delay),
-    );
+    planBookingChecks(queryClient);
   }
 
   const handleFocus = useEffectEvent(enter);
