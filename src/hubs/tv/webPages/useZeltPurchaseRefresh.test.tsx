@@ -1,3 +1,8 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import {
   type Buyer,
@@ -10,8 +15,12 @@ afterEach(() => jest.useRealTimers());
 
 test('a reported purchase starts one poll, which ends when the profile contains TV', () => {
   const refetchProfile = jest.fn();
+  const tab = { isFocused: () => true };
   const { result, rerender } = renderHook((buyer: Buyer) => useZeltPurchaseRefresh(buyer), {
     initialProps: { hasZelt: false, refetchProfile },
+    wrapper: ({ children }) => (
+      <NavigationContext value={tab as NavigationProp<ParamListBase>}>{children}</NavigationContext>
+    ),
   });
   const post = (text: string) => act(() => result.current.processProspectWebEvent(text));
   const wait = () => act(() => jest.advanceTimersByTime(DATA_REFRESH_INTERVAL));
@@ -24,6 +33,10 @@ test('a reported purchase starts one poll, which ends when the profile contains 
   expect(refetchProfile).not.toHaveBeenCalled();
   wait();
   post(bought);
+  wait();
+  expect(refetchProfile).toHaveBeenCalledTimes(2);
+  // A hidden tab would not notice that the profile contains TV.
+  jest.spyOn(tab, 'isFocused').mockReturnValueOnce(false);
   wait();
   expect(refetchProfile).toHaveBeenCalledTimes(2);
 

@@ -1,5 +1,6 @@
 import { BUY_LUMIRA_EVENT, readMessageTag } from 'webPages/webView/bridge/messages';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 
 export const DATA_REFRESH_INTERVAL = 10_000;
 
@@ -10,7 +11,9 @@ export function useZeltPurchaseRefresh({ hasZelt, refetchProfile }: Buyer) {
   const [isRefreshingPackages, setIsRefreshingPackages] = useState(false);
   if (isRefreshingPackages && hasZelt) setIsRefreshingPackages(false);
 
-  const poll = useEffectEvent(() => refetchProfile());
+  const navigation = use(NavigationContext);
+  // A hidden tab does not render the new profile, so it would never stop.
+  const poll = useEffectEvent(() => navigation?.isFocused() !== false && refetchProfile());
   useEffect(() => {
     if (!isRefreshingPackages) return;
     const timer = setInterval(() => poll(), DATA_REFRESH_INTERVAL);
