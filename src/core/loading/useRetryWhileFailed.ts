@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getNextDelay, vary } from 'core/gateway/cache/healQueries';
 import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
-import { appState } from 'platform/appState';
+import { useIsActive } from 'platform/appState/useIsActive';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
@@ -15,8 +15,7 @@ export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () =>
   if (hasFailed !== undefined && hasFailed !== isFailing) setIsFailing(hasFailed);
 
   const isFocused = useIsFocused();
-  const [isActive, setIsActive] = useState(true);
-  useEffect(() => appState.subscribe(setIsActive), []);
+  const isActive = useIsActive();
   const retryNow = useEffectEvent(retry);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
 import { renderInApp } from 'testing/renderInApp';
 import { FrameBody } from './FrameBody';
 
@@ -23,6 +24,16 @@ test('offers a retry after 15 seconds without a response, while the screen is vi
   wait(60);
   act(() => navigation.goBack());
   expect(isOffered()).toBe(false);
-  wait(15);
+
+  // The customer uses another app. Once the page offers a retry, that does not take it away.
+  wait(10);
+  act(() => changeAppState(false));
+  wait(60);
+  act(() => changeAppState(true));
+  wait(14);
+  expect(isOffered()).toBe(false);
+  wait(1);
+  act(() => changeAppState(false));
+  act(() => changeAppState(true));
   expect(isOffered()).toBe(true);
 });
