@@ -3,6 +3,7 @@ import { SplashContext } from 'design/splash/SplashContext';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { type ReactNode, use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AfterPaint } from './AfterPaint';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import type { ScreenHeaderProps } from './ScreenHeader';
@@ -65,6 +66,9 @@ export function ScreenWithHeroImage({
         refreshControl={refreshControl}
         testID="screen-with-header-scrollview"
       >
+        {/* Phones keep the first visible child in place. At the very top, that is this view, so the
+            page does not scroll by itself when its first sections arrive late. */}
+        <View style={styles.top} />
         {preMediaContent}
         <SplashContext value={isBehindSplash}>
           {preMediaContent ? <AfterPaint>{body}</AfterPaint> : body}
@@ -76,5 +80,6 @@ export function ScreenWithHeroImage({
 
 const createStyles = themed(({ spacing }) => ({
   content: { flexGrow: 1 },
+  top: { height: StyleSheet.hairlineWidth, marginBottom: -StyleSheet.hairlineWidth },
   padded: { paddingBottom: spacing.m },
 }));
