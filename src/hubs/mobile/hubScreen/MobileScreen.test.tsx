@@ -107,9 +107,9 @@ test.each([
   [
     'lacks its plans',
     respondWith({ plans: null, account: { stashpot: { currentBalance: '2GB' } } }),
-    'rewards fallback',
+    'rewards fallback bill',
   ],
-  ['contains no plans', respondWith({ plans: [] }), 'view rewards addSim'],
+  ['contains no plans', respondWith({ plans: [] }), 'view rewards addSim bill'],
 ])(
   'when the response %s, the rest of the hub renders, and a refetch shows the SIMs',
   async (_, fault, shown) => {

@@ -109,7 +109,7 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
     },
     {
       key: 'bill',
-      when: tab.canViewBill && bills?.type && tab.portfolioData,
+      when: tab.canViewBill && bills && tab.portfolioData,
       section: {
         name: sections.billSummary,
         onFocusRefetch: refetchScreenData,
