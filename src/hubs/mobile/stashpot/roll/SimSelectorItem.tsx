@@ -42,6 +42,7 @@ export function SimSelectorItem(props: Props) {
           inActiveStrokeColor={colors.grey10}
           backgroundColor={colors.white}
         >
+          {/* Not larger for the selected SIM, because large text would then overlap the ring. */}
           <Text {...line} type="heading3">
             {availableData}
           </Text>

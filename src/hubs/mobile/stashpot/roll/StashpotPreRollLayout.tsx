@@ -50,5 +50,5 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  amount: { flexGrow: 1, justifyContent: 'center', gap: spacing.sm, marginBottom: spacing.l },
+  amount: { flexGrow: 1, justifyContent: 'center', gap: spacing.ml, marginBottom: spacing.l },
 }));

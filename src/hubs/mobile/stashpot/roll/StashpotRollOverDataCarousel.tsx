@@ -15,7 +15,7 @@ import { getSimName } from './simName';
 import { simScrolling, snapsToMiddle } from './simScrolling';
 
 /** In a narrower item, the amount would not fit into its ring. */
-const NARROWEST_ITEM = 96;
+const NARROWEST_ITEM = 104;
 
 type Props = {
   sims: readonly Plan[];
@@ -34,7 +34,7 @@ export function StashpotRollOverDataCarousel(props: Props) {
   const { isRoiCustomer } = useAppSelector(selectUser);
   const isMotionReduced = useIsMotionReduced();
   const { width } = useWindowSize();
-  const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled() ? 0.38 : 0.25));
+  const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled('extraLarge') ? 0.38 : 0.25));
   const selectedIndex = sims.findIndex(({ id }) => id === selectedSimId);
 
   const list = useRef<ScrollView>(null);

@@ -41,7 +41,7 @@ export function StashpotStepper({ values, value, onChange }: Props) {
         testID="decrement-button"
       />
       <View ref={field} accessible aria-live="polite" style={[styles.field, noFocusRing]}>
-        <Text type="display6" center testID="stepper-input">
+        <Text type="heading3" center style={styles.value} testID="stepper-input">
           {value}
         </Text>
       </View>
@@ -55,7 +55,8 @@ export function StashpotStepper({ values, value, onChange }: Props) {
   );
 }
 
-const createStyles = themed(({ spacing }) => ({
+const createStyles = themed(({ colors, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
   field: { minWidth: spacing['6xl'] },
+  value: { color: colors.mainForeground },
 }));
