@@ -86,5 +86,5 @@ const createStyles = themed(({ spacing }) => ({
     justifyContent: 'space-between',
     gap: spacing.s,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, maxWidth: '55%' },
 }));

@@ -43,6 +43,7 @@ type TileProps = { text: string; url?: string; iconURL: string; testID?: string 
 
 function AlreadyACustomerTile({ text, url, iconURL, testID }: TileProps) {
   const styles = useThemedStyles(createStyles);
+  const isStacked = useIsFontScaled();
   const { navigate } = useNavigation();
   const page = { title: text, url, testID: 'already-a-customer-tile' };
 
@@ -57,7 +58,7 @@ function AlreadyACustomerTile({ text, url, iconURL, testID }: TileProps) {
       onPress={() => navigate(ScreenNames.WEB_VIEW_MODAL, page)}
       containerStyle={styles.tile}
       viewStyle={styles.content}
-      textStyle={styles.text}
+      textStyle={[styles.text, !isStacked && styles.textInRow]}
       testID={testID}
     />
   );
@@ -69,4 +70,6 @@ const createStyles = themed(({ spacing }) => ({
   tile: { flex: 1, minHeight: 'auto' },
   content: { paddingVertical: spacing.s },
   text: { paddingHorizontal: spacing.s },
+  // Not for stacked tiles, where it would leave an empty space below a single line.
+  textInRow: { minWidth: 75, minHeight: 60 },
 }));
