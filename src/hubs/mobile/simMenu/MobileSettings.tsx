@@ -2,6 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { mobile } from 'config/copy/mobile';
 import { environmentUrl } from 'config/urls';
 import { CmsPageVariant, type PageState } from 'content/page';
+import { useMissingContentLog } from 'content/page/MissingContent';
 import { Pod, PodSections } from 'content/pod';
 import { useFrameState } from 'design/frames/useFrameState';
 import { DynamicHeightModal } from 'design/sheets';
@@ -54,6 +55,7 @@ function Settings({ page, sim, openPage }: SettingsProps) {
   const styles = useThemedStyles(createStyles);
   const height = useTallSheetHeight();
   const state = useFrameState({ isLoading: page.isPending, isError: page.isError });
+  useMissingContentLog(page.isError && `CCv2 PageVariant failed to load: ${cmsKey}`);
 
   if (state === 'loading') {
     return (
@@ -93,5 +95,6 @@ function Settings({ page, sim, openPage }: SettingsProps) {
 const createStyles = themed(({ spacing }) => ({
   waiting: { justifyContent: 'center' },
   settings: { paddingHorizontal: spacing.m },
-  sim: { gap: spacing.xs, marginTop: spacing.m, marginBottom: spacing.l },
+  // The number stays close to the name, because further apart it seems to belong to the first card.
+  sim: { gap: spacing.xs, marginTop: spacing.l, marginBottom: spacing.m },
 }));
