@@ -109,6 +109,7 @@ export const components = {
     previous: 'Previous story',
     next: 'Next story',
   },
+  oneTimeHighlight: { close: 'Close' },
   ragServiceChecker: { serviceCheckerWebViewTitle: 'Service Checker' },
   HeroSlideVideo: {
     resume: 'Resumes the looping video',

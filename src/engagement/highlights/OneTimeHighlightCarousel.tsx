@@ -46,7 +46,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
         <View style={[styles.corner, { top }]}>
           <IconCTA
             icon={Cross}
-            accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
+            accessibilityLabel={components.oneTimeHighlight.close}
             onPress={close}
             style={styles.cross}
             testID={`${id}-close-modal`}
