@@ -19,7 +19,7 @@ export const getFullName = (
 /** Returns the customer's preferred phone number or email address. */
 export const findPrimary = <Contact extends { primary?: boolean | null }>(
   contacts: readonly Contact[] | null | undefined,
-) => contacts?.find(({ primary }) => primary);
+) => contacts?.find(({ primary }) => primary === true);
 
 export const findPrimaryAddress = (addresses: CustomerDetails['addresses']) =>
   addresses?.find(({ usage }) => usage?.primary);
