@@ -14,7 +14,7 @@ export type IconProps = {
 
 export type IconDrawing = ComponentType<IconProps>;
 
-/** Creates an icon component from a line drawing of 24 by 24. */
+/** Creates an icon component from a line drawing of about 24 by 24. */
 export const createIcon = (Drawing: ComponentType<SvgProps>): IconDrawing =>
   function Icon({ size, color = 'currentColor', gradient, viewStyle, testID }) {
     const id = useId();

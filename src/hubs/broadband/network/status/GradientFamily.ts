@@ -1,4 +1,4 @@
-import users from 'assets/icons/users.svg';
+import family from 'assets/icons/family.svg';
 import { createIcon } from 'design/icons';
 
-export const GradientFamily = createIcon(users);
+export const GradientFamily = createIcon(family);
