@@ -60,8 +60,27 @@ async function openWebPage() {
   expect(phone.statusBarStyle).toBe(isAndroid ? 'dark-content' : 'light-content');
 }
 
+/** The web page handles the first press, and the modal the second. Both are tracked once. */
+async function pressBackTwice() {
+  const { recorder } = require('platform/simulation/recorder');
+  const { props } = await see('web-view');
+  const load = (path: string, canGoBack: boolean) => {
+    const nativeEvent = { url: `https://www.orvo.example${path}`, canGoBack };
+    return app.act(async () => props.onLoadingStart({ nativeEvent }));
+  };
+
+  recorder.clear();
+  await load('/help/bill', true);
+  await app.tell('hardwareBackPress');
+  await load('/help', false);
+  await see('web-view');
+  await app.tell('hardwareBackPress');
+  const tracked = JSON.stringify(recorder.read('analytics', 'action'));
+  expect(tracked.match(/device-bottom-nav-bar/g)).toHaveLength(2);
+}
+
 async function leaveWebPage() {
-  if (isAndroid) await app.tell('hardwareBackPress');
+  if (isAndroid) await pressBackTwice();
   else await press('close-modal-button');
   await vanishes('web-view');
   expect(phone.wasLeft).toBe(false);

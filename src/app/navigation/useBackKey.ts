@@ -1,17 +1,19 @@
 import { elements, sections } from 'helpers/analyticsKeys';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
-/** Tracks presses of the phone's back button. The navigators handle the press itself. */
+/**
+ * Tracks each press of the phone's back button. Listens to the event itself, because `BackHandler`
+ * calls no further listener once a screen has handled the press.
+ */
 export function useBackKey() {
   const { trackPress } = useAnalytics();
 
   useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      trackPress(sections.deviceBottomNavBar, elements.back);
-      return false;
-    });
+    const listener = DeviceEventEmitter.addListener('hardwareBackPress', () =>
+      trackPress(sections.deviceBottomNavBar, elements.back),
+    );
     return () => listener.remove();
   }, [trackPress]);
 }

@@ -1,8 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { elements, sections } from 'helpers/analyticsKeys';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 /**
  * Runs the action when the customer presses the phone's back button or swipes back while the screen
@@ -11,14 +9,12 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 export function useSystemBack(action?: () => void) {
   const navigation = useNavigation();
   const isOnTop = useIsFocused();
-  const { trackPress } = useAnalytics();
   const goBack = useEffectEvent(() => action?.());
 
   const pressButton = useEffectEvent(() => {
     // If there is no screen to go back to, the operating system handles the button and leaves the
     // app.
     if (!action && !navigation.canGoBack()) return false;
-    trackPress(sections.deviceBottomNavBar, elements.back);
     action?.();
     return true;
   });
