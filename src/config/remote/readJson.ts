@@ -1,14 +1,20 @@
+import { convertErrorToString } from 'helpers/describeFailure';
+
+/** Writes a warning to the console that names the reader, but does not quote what it has read. */
+export const warnIn = (reader: string) => (failure: unknown) =>
+  console.warn(`JSON.parse failed in ${reader}`, convertErrorToString(failure));
+
 /** Parses JSON. Returns the fallback if the JSON is invalid or its value has the wrong type. */
 export function readJson<T, Fallback = T>(
   text: string,
   isValid: (value: unknown) => value is T,
   fallback: Fallback,
-  onFailure: (failure: unknown) => void = console.warn,
+  onFailure: (failure: unknown) => void,
 ): T | Fallback {
   try {
     const value: unknown = JSON.parse(text);
     if (isValid(value)) return value;
-    throw new TypeError(`Unexpected form of ${text}`);
+    throw new TypeError('Unexpected type');
   } catch (failure) {
     onFailure(failure);
     return fallback;
@@ -19,7 +25,7 @@ export function readJson<T, Fallback = T>(
 export const readList = <T>(
   text: string,
   isItem: (item: unknown) => item is T,
-  onFailure?: (failure: unknown) => void,
+  onFailure: (failure: unknown) => void,
 ): T[] => readJson<unknown[]>(text, Array.isArray, [], onFailure).filter(isItem);
 
 export const isText = (value: unknown): value is string =>

@@ -13,3 +13,15 @@ test.each([
   expect(emitEvent).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(emitEvent.mock.calls).includes('Marmalade')).toBe(isReported);
 });
+
+test.each([
+  [false, 'Network tracking failed: '],
+  [true, 'Network error tracking failed: '],
+])('a report that fails does not affect a request with the error %s', (error, warning) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const emitEvent = () => {
+    throw new Error('Full');
+  };
+  emitNetworkTrackingEvent({}, emitEvent, { error, cacheHit: false, responsePayload: '' });
+  expect(warn).toHaveBeenLastCalledWith(warning, 'Full');
+});

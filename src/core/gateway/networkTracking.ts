@@ -1,6 +1,7 @@
 import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { convertErrorToString } from 'helpers/describeFailure';
 import { EventAction } from 'helpers/events';
 import { buildSettings } from 'platform/buildSettings';
 import { containsSecrets } from './secretOperations';
@@ -42,7 +43,7 @@ export function emitNetworkTrackingEvent(
   const now = Date.now();
   const { startTime, firstByteTime } = metadata ?? {};
   const isSecret = containsSecrets(String(data));
-  emitEvent(EventAction.NETWORK_REQUEST, 'vantor-network-interceptor', {
+  const payload = {
     ...details,
     url,
     method: method?.toUpperCase() ?? 'UNKNOWN',
@@ -51,5 +52,11 @@ export function emitNetworkTrackingEvent(
     timestamp: now,
     requestPayload: isSecret ? undefined : data,
     responsePayload: isSecret ? undefined : details.responsePayload,
-  });
+  };
+  try {
+    emitEvent(EventAction.NETWORK_REQUEST, 'vantor-network-interceptor', payload);
+  } catch (failure) {
+    const tracking = details.error ? 'Network error tracking' : 'Network tracking';
+    console.warn(`${tracking} failed: `, convertErrorToString(failure));
+  }
 }

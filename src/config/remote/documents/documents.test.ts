@@ -61,6 +61,14 @@ test('returns the default and reports the failure if the text is not valid JSON'
   expect(onFailure).toHaveBeenCalledWith(expect.any(SyntaxError));
 });
 
+test('warns about a text that is not valid JSON, but does not quote it', () => {
+  expect(readNames('hunter2')).toEqual([]);
+  const [where, failure] = jest.mocked(console.warn).mock.lastCall ?? [];
+  expect(where).toBe('JSON.parse failed in readNames');
+  expect(failure).toMatch(/^Unexpected token/);
+  expect(failure).not.toContain('hunter2');
+});
+
 describe('address rules', () => {
   it('can be serialised and parsed without loss', () => {
     const rules = [

@@ -1,5 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson } from '../readJson';
+import { readJson, warnIn } from '../readJson';
 import { type Cta, readCtas } from './screenContent';
 
 export type HubMaintenance = {
@@ -31,7 +31,12 @@ type Hub = keyof typeof defaultGranularMaintenanceConfig;
 const hubs = Object.keys(defaultGranularMaintenanceConfig) as Hub[];
 
 export function readGranularMaintenance(text: string) {
-  const config = readJson(text, namesEveryHub, defaultGranularMaintenanceConfig);
+  const config = readJson(
+    text,
+    namesEveryHub,
+    defaultGranularMaintenanceConfig,
+    warnIn('readGranularMaintenance'),
+  );
   return Object.fromEntries(
     hubs.map((hub) => [hub, { ...config[hub], ctas: readCtas(config[hub].ctas) }]),
   ) as Record<Hub, HubMaintenance>;

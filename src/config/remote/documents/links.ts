@@ -1,5 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { hasTexts, isText, readJson, readList } from '../readJson';
+import { hasTexts, isText, readJson, readList, warnIn } from '../readJson';
 
 export type DeepLinkRedirect = {
   pathOrigin: string;
@@ -23,13 +23,17 @@ export type BrowserConfirmation = {
   hideAlert?: boolean;
 };
 
-export const readDeepLinkRedirects = (text: string) => readList(text, isRedirect);
+export const readDeepLinkRedirects = (text: string) =>
+  readList(text, isRedirect, warnIn('readDeepLinkRedirects'));
 
-export const readBrowserConfirmations = (text: string) => readList(text, isConfirmation);
+export const readBrowserConfirmations = (text: string) =>
+  readList(text, isConfirmation, warnIn('readBrowserConfirmations'));
 
 /** Reads a list of strings. An address that contains one of them is not treated as a deep link. */
 export const readDeepLinkExceptions = (text: string) =>
-  Object.values(readJson(text, isRecordOrList, {})).filter(isText);
+  Object.values(readJson(text, isRecordOrList, {}, warnIn('readDeepLinkExceptions'))).filter(
+    isText,
+  );
 
 const isRecordOrList = (value: unknown): value is object => isRecord(value) || Array.isArray(value);
 

@@ -1,15 +1,15 @@
 import { isRecord } from 'helpers/values';
-import { isText, readJson, readList } from '../readJson';
+import { isText, readJson, readList, warnIn } from '../readJson';
 
 /** Reads a list of hosts, schemes, paths or experiments. Ignores items that are not strings. */
-export const readNames = (text: string, onFailure?: (failure: unknown) => void): string[] =>
+export const readNames = (text: string, onFailure = warnIn('readNames')): string[] =>
   readList(text, isText, onFailure);
 
 /** Reads the consent platform's id of each vendor. */
 export const readConsentIds = (text: string): Partial<Record<string, string>> =>
   Object.fromEntries(
-    Object.entries(readJson(text, isRecord, {})).flatMap(([vendor, id]) =>
-      isText(id) ? [[vendor, id]] : [],
+    Object.entries(readJson(text, isRecord, {}, warnIn('readConsentIds'))).flatMap(
+      ([vendor, id]) => (isText(id) ? [[vendor, id]] : []),
     ),
   );
 
@@ -21,7 +21,8 @@ export type Highlights = Partial<Record<HighlightHub, string[]>>;
  * Reads the highlights of each hub, in the order in which they are shown. One invalid item rejects
  * the whole document.
  */
-export const readOneTimeHighlights = (text: string): Highlights => readJson(text, isHighlights, {});
+export const readOneTimeHighlights = (text: string): Highlights =>
+  readJson(text, isHighlights, {}, warnIn('readOneTimeHighlights'));
 
 const isHighlights = (value: unknown): value is Highlights =>
   isRecord(value) &&

@@ -18,7 +18,9 @@ export type ScreenContent = {
 export type HomeScreenAlert = { heading: string; description?: string; url?: string };
 
 export function readScreenContent(text: string): ScreenContent | undefined {
-  const content = readJson(text, isRecord, {});
+  const content = readJson(text, isRecord, {}, () =>
+    console.debug('Invalid screen content:', text),
+  );
   return isScreenContent(content) ? { ...content, ctas: readCtas(content.ctas) } : undefined;
 }
 

@@ -1,6 +1,6 @@
 import { waitingRoom } from 'config/copy/gates';
 import { hasDefined, isRecord } from 'helpers/values';
-import { readJson } from '../readJson';
+import { readJson, warnIn } from '../readJson';
 
 export type WaitingRoomConfig = typeof defaultWaitingRoomConfig;
 
@@ -15,4 +15,4 @@ const isComplete = (value: unknown): value is WaitingRoomConfig =>
   isRecord(value) && hasDefined(value, Object.keys(defaultWaitingRoomConfig));
 
 export const readWaitingRoom = (text: string) =>
-  readJson(text, isComplete, defaultWaitingRoomConfig);
+  readJson(text, isComplete, defaultWaitingRoomConfig, warnIn('readWaitingRoom'));

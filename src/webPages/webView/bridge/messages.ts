@@ -1,3 +1,5 @@
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
 import { isRecord } from 'helpers/values';
 import type { MessageEvent } from 'platform/webFrame/port';
 
@@ -38,11 +40,12 @@ export function parseMessage(text: string): WebMessage {
   };
 }
 
-/** Returns undefined for an invalid message, which the web view has already reported. */
+/** Returns undefined for an invalid message, and writes the failure to the console. */
 export function readMessageTag({ data }: Pick<MessageEvent, 'data'>): string | undefined {
   try {
     return parseMessage(data).tag;
-  } catch {
+  } catch (failure) {
+    logError('A web page has sent an invalid message', describeFailure(failure));
     return undefined;
   }
 }
