@@ -1,4 +1,5 @@
 import { type ContentQueryOptions, useContentQuery } from 'core/content';
+import { toQueryString } from 'core/content/toQueryString';
 import { type AppAction, transformResponse } from './readAppActions';
 
 const path = '/kova-v2/deeplink_actions';
@@ -13,7 +14,7 @@ export const useAppActions = (
       queryKey: ['AppActions', ids],
       path,
       query: { orvo_id: { $in: ids } },
-      params: { imageRewrite: undefined },
+      paramsSerializer: ({ env, locale, query }) => toQueryString({ env, locale, query }),
       transform: transformResponse,
       traceName: path,
       isAlwaysBritish: true,
