@@ -8,6 +8,13 @@ test.use(moving);
 const thumbnails = (page: Page) => page.getByTestId('stories-carousel').getByRole('button');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** Waits until the film has a length. Only then does its part of the story count as seen. */
+const expectFilm = (page: Page) =>
+  expect(page.getByTestId('story-segment-video').locator('video')).not.toHaveJSProperty(
+    'readyState',
+    0,
+  );
+
 test('a story that was watched to the end turns grey and moves to the end of the list', async ({
   page,
 }) => {
@@ -42,8 +49,10 @@ test.describe('with a keyboard', () => {
 
     await button(page, 'Pause').press('Enter');
     await expect(button(page, 'Play')).toBeFocused();
+    await expectFilm(page);
     await button(page, 'Next story').press('Enter');
     await expect(page.getByText('Far Orbit is back')).toBeVisible();
+    await expectFilm(page);
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 

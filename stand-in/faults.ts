@@ -15,6 +15,8 @@ export type Fault = {
   when?: string;
   /** How many requests to affect. Without a number, the fault lasts until it is cleared. */
   times?: number;
+  /** The fault that follows once `times` requests have been affected. */
+  next?: Fault;
 };
 
 export class ConnectionDropped extends Error {}
@@ -48,7 +50,10 @@ export function createFaults() {
           return service(request);
         }
 
-        if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
+        if (fault.times !== undefined && --fault.times <= 0) {
+          if (fault.next) faults.set(name, fault.next);
+          else faults.delete(name);
+        }
         if (fault.delay) await wait(fault.delay);
         if (fault.drop) throw new ConnectionDropped();
         if (fault.dropAnswer) {

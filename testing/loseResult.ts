@@ -7,10 +7,9 @@ import type { StandIn } from '../stand-in/createStandIn';
  * app reports that the result is unknown. Mock `LONGEST_AFTERMATH`, so that this takes no time.
  */
 export async function loseResult(standIn: StandIn, mutation: string, press: () => unknown) {
-  standIn.faults.set('gateway', { when: mutation, delay: 200, dropAnswer: true, times: 1 });
+  const next = { drop: true };
+  standIn.faults.set('gateway', { when: mutation, dropAnswer: true, times: 1, next });
   await press();
-  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
-  standIn.faults.set('gateway', { drop: true });
   await waitFor(() => expect(shownAlerts.at(-1)?.message).toMatch(/not sure if your change was/));
   standIn.faults.clear();
 }

@@ -133,16 +133,21 @@ test.each([
 
 test('a change whose token has expired is not repeated with the token of the next customer', async () => {
   const body = { data: null, errors: [{ cause: { errorCodes: [401] } }] };
-  standIn.faults.set('gateway', { status: 200, body, delay: 50, times: 1 });
+  standIn.faults.set('gateway', { status: 200, body, times: 1 });
   asked.length = 0;
+  const answer = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const response = await answer(...request);
+    incrementSignInNumber();
+    store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('niamh') }));
+    return response;
+  });
   const change = send({ query: 'mutation Roles { __typename }' });
-  while (asked.length === 0) await new Promise(setImmediate);
-
-  incrementSignInNumber();
-  store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('niamh') }));
   await expect(change.response).rejects.toThrow('The customer has signed out');
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(asked).toHaveLength(1);
+
+  // By the time a later request has its response, the change would have been repeated.
+  await send().response;
+  expect(asked).toHaveLength(2);
   expect(change.logged).toEqual([]);
 });
 
