@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { sendForCustomer } from 'core/session/sendForCustomer';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
+import { noop } from 'helpers/values';
 import { renderInApp } from 'testing/renderInApp';
 import { FrameBody } from './FrameBody';
 
@@ -36,4 +38,15 @@ test('offers a retry after 15 seconds without a response, while the screen is vi
   act(() => changeAppState(false));
   act(() => changeAppState(true));
   expect(isOffered()).toBe(true);
+});
+
+test('a retry aborts requests that hang, because they would block the new ones', () => {
+  jest.useFakeTimers();
+  const send = jest.fn((_: AbortSignal) => new Promise(noop));
+  sendForCustomer(send).catch(noop);
+  renderInApp(<FrameBody state="loading" retry={noop} />);
+  act(() => jest.advanceTimersByTime(15_000));
+  expect(send.mock.lastCall?.[0].aborted).toBe(false);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(send.mock.lastCall?.[0].aborted).toBe(true);
 });
