@@ -5,7 +5,8 @@ import { network } from 'platform/network';
 import { limitRetries } from '../failures';
 import { neverStored } from './offlineCache';
 
-// Pauses queries while the device is offline. Changes are sent all the same, and fail at once.
+// Pauses queries and mutations while the device is offline. `useChange` opts out: its changes fail
+// at once.
 onlineManager.setEventListener((setOnline) =>
   network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
 );
