@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { hasKexActions } from 'app/gates/onboarding/pendingActions';
 import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from 'core/session/userStorageKeys';
 import { useStorage } from 'core/storage/useStorage';
 import { useAppSelector } from 'core/store';
@@ -15,6 +14,7 @@ import {
 } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { hasKexActions } from '../gates/onboarding/pendingActions';
 import { IsLookingUpPartyId } from './useLookUpPartyId';
 
 const flow = ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR;

@@ -1,5 +1,5 @@
-import { hasKexActions, hasLegacyActions } from 'app/gates/onboarding/pendingActions';
 import type { UserState } from 'core/store/userSlice';
+import { hasKexActions, hasLegacyActions } from './pendingActions';
 
 export type OnboardingFacts = Pick<
   UserState,

@@ -1,4 +1,3 @@
-import { hasKexActions } from 'app/gates/onboarding/pendingActions';
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectAuth } from 'core/store/selectAuth';
@@ -7,6 +6,7 @@ import { isDefined } from 'helpers/values';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { useLookUpPartyId } from '../../accountLinking/useLookUpPartyId';
+import { hasKexActions } from './pendingActions';
 
 /**
  * Looks up the party id if the sign-in did not return one. Returns true while the lookup may still
