@@ -10,6 +10,8 @@ import {
   useZeltPurchaseRefresh,
 } from './useZeltPurchaseRefresh';
 
+jest.mock('helpers/logError');
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
