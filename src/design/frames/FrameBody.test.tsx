@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sendForCustomer } from 'core/session/sendForCustomer';
 import { ScreenNames } from 'helpers/screens';
-import { changeAppState } from 'platform/appState/memory';
 import { noop } from 'helpers/values';
+import { changeAppState } from 'platform/appState/memory';
 import { renderInApp } from 'testing/renderInApp';
 import { FrameBody } from './FrameBody';
 
