@@ -46,6 +46,7 @@ test.each([
 
     fireEvent.press(await screen.findByText(words));
 
+    expect(screen.getByTestId('service-checker-rag-status-tile')).toHaveTextContent(words);
     const dot = screen.queryByTestId('status-icon');
     if (color) expect(dot).toHaveStyle({ backgroundColor: color });
     else expect(dot).toBeNull();

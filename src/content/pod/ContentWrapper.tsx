@@ -1,18 +1,19 @@
 import { Section } from 'design/press';
 import { isEmpty } from 'helpers/values';
+import type { PropsWithChildren } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-type Props = Pick<ViewProps, 'testID' | 'children'> & { analyticsName?: string; view: ViewProps };
+type Props = PropsWithChildren<{ analyticsName?: string; view: ViewProps; defaultTestID: string }>;
 
 /**
- * Wraps the content of a pod or section. Adds a view only if there are props for it, and an
- * analytics section only if there is a name.
+ * Wraps the content of a pod or section. Adds a view only if there are props for it, such as a test
+ * ID, and an analytics section only if there is a name.
  */
-export function ContentWrapper({ analyticsName, view, testID, children }: Props) {
+export function ContentWrapper({ analyticsName, view, defaultTestID, children }: Props) {
   const content = isEmpty(view) ? (
     children
   ) : (
-    <View {...view} testID={testID}>
+    <View testID={defaultTestID} {...view}>
       {children}
     </View>
   );

@@ -37,7 +37,6 @@ export function Pod({
   alwaysRender = false,
   marginTopSize,
   showGutter = false,
-  testID = `${podKey}.pod`,
   children,
   ...view
 }: PodProps) {
@@ -69,7 +68,7 @@ export function Pod({
     <ContentWrapper
       analyticsName={analyticsName}
       view={margins.some(Boolean) ? { ...view, style: [margins, view.style] } : view}
-      testID={testID}
+      defaultTestID={`${podKey}.pod`}
     >
       <CmsPodContext value={context}>{renderChildren(children, helpers)}</CmsPodContext>
     </ContentWrapper>

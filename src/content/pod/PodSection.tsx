@@ -25,7 +25,6 @@ export function PodSection({
   sectionKey,
   fieldData: ownFieldData,
   analyticsName,
-  testID = `${sectionKey}.section`,
   children,
   ...view
 }: Props) {
@@ -46,7 +45,11 @@ export function PodSection({
 
   if (!section) return <Text type="heading1" testID={`${podKey}.error`} />;
   return (
-    <ContentWrapper analyticsName={analyticsName} view={view} testID={testID}>
+    <ContentWrapper
+      analyticsName={analyticsName}
+      view={view}
+      defaultTestID={`${sectionKey}.section`}
+    >
       <CmsSectionContext value={context}>{renderChildren(children, helpers)}</CmsSectionContext>
     </ContentWrapper>
   );
