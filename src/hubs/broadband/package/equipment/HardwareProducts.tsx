@@ -44,5 +44,5 @@ const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { flex: 4 },
   smallPicture: { width: '30%' },
-  title: { flex: 6, marginLeft: spacing.s },
+  title: { flex: 6 },
 }));

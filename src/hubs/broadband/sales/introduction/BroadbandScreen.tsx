@@ -14,6 +14,7 @@ import { PlainHeading } from '../pieces/Heading';
 import { fullWidth } from '../pieces/ShopButton';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.BROADBAND_SCREEN;
+const fallback = { minHeight: 200 };
 const tiles = [{ key: sections.hero, value: { analyticsElement: elements.default } }];
 
 type Props = { route: { params?: { refetchProfile?: (() => void) | string } } };
@@ -59,7 +60,13 @@ export function BroadbandScreen({ route }: Props) {
 function Picture() {
   const { helpers } = usePodContext();
   const { width, height } = helpers.getMediaByIndex(0)?.asset_blurhash?.imageDimensions ?? {};
-  return <PodImage mediaIndex={0} {...(width && height ? { aspectRatio: width / height } : {})} />;
+  return (
+    <PodImage
+      mediaIndex={0}
+      {...(width && height ? { aspectRatio: width / height } : {})}
+      fallbackStyles={fallback}
+    />
+  );
 }
 
 function FindOutMore() {

@@ -31,7 +31,7 @@ export function DeviceSelection({
 
   return (
     <PodSection sectionKey=".selectDevice" analyticsName={sections.deviceSelection}>
-      <SectionText component="heading" type="body1Secondary" bold />
+      <SectionText component="heading" type="body1Secondary" />
       {chips.length > 2 && (
         <>
           <SectionText component="sub_heading" type="body2" />

@@ -1,6 +1,6 @@
-import { ThemedIcon, TickInDisc } from 'design/icons';
+import { TickInDisc } from 'design/icons';
 import { GradientText, Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { getAvatarUriByIconType } from 'hubs/broadband/network/model';
 import { AvatarImage } from 'hubs/broadband/network/status';
 import { View } from 'react-native';
@@ -18,10 +18,11 @@ export function CreatedProfileSummary({
   isSelectedDevices = false,
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const { colors } = useTheme();
 
   return (
     <View style={styles.summary}>
-      <ThemedIcon Icon={TickInDisc} size={36} state="positive" />
+      <TickInDisc size={36} color={colors.success} />
       <View accessible role="heading" aria-level={1} style={styles.title}>
         <GradientText
           text={title}
