@@ -2,7 +2,10 @@ import { Text } from 'design/text';
 
 type Props = { accountDetailsText: string; accountNumber: string; testID: string };
 
-/** Shows an account's number on a line of its own. Screen readers read it digit by digit. */
+/**
+ * Shows an account's number on a line of its own, because most labels leave no room for it on a
+ * phone. Screen readers read it digit by digit.
+ */
 export const AccountText = ({ accountDetailsText, accountNumber, testID }: Props) => (
   <Text
     type="body1"

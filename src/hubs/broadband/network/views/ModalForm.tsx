@@ -14,6 +14,7 @@ export function ModalForm({ children, buttons }: PropsWithChildren<{ buttons: Re
 }
 
 const createStyles = themed(({ spacing }) => ({
+  // The buttons' own margins add to the gap, which makes it `xl`.
   form: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, padding: spacing.l },
   fields: { gap: spacing.m },
   // Offsets the buttons' own margins.

@@ -36,6 +36,7 @@ export function ExtraInfo() {
 
 const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: spacing.m },
+  // Aligns the logo and the name with those of the package in `ProductHeading`.
   logo: {
     width: spacing['3xl'],
     height: spacing['3xl'],

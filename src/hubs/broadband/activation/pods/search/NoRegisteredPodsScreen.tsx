@@ -47,6 +47,8 @@ export function NoRegisteredPodsScreen({ route }: Props) {
     }, [pod, dispatch]),
   );
 
+  // Each button does what its text says. Only ".connect" opens the serial numbers: in the other two
+  // cases the hub already knows the pod, and registering it again would not bring it online.
   function handleCTA(url: string) {
     if (pod === '.connect') {
       navigate(registrationScreen);
