@@ -74,7 +74,7 @@ test('the TV tab updates after Owen has bought a TV on the site’s own sales pa
   await expect(site(page).getByText('Lumira 43″')).toBeVisible();
 });
 
-test('offers load when Amara scrolls to them, and Back returns to the same position', async ({
+test('offers load when Amara scrolls to them, and Back refetches them without moving the page', async ({
   page,
 }) => {
   let asked = 0;
@@ -105,6 +105,7 @@ test('offers load when Amara scrolls to them, and Back returns to the same posit
   await page.goBack();
   await expect(offers).toHaveText(['discovery+', 'Hayu']);
   expect(await findSpot()).toBe(spot);
+  await expect.poll(() => asked).toBe(2);
 });
 
 test('the card for setting up a TV counts completed tasks, and does not return once it is dismissed', async ({

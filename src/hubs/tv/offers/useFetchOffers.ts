@@ -28,6 +28,8 @@ export function useFetchOffers(isZeltCustomer: boolean) {
     queryKey: useVendraCatalogueQuery.getKey({ catalogueName }),
     queryFn: () => dispatch(fetchVendraOffers({ catalogueName, ...caller })),
     enabled: hasBeenSeen,
+    // Each return to the tab refetches the offers, however recent they are.
+    refetchOnMount: 'always',
   });
 
   function onTargetComponentVisible() {
