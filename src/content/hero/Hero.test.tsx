@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shownAlerts } from 'platform/alert/memory';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
 import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../stand-in/createStandIn';
 import type { ContentHeader } from './contentHeader';
 import { Hero } from './Hero';
 import { useHeroData } from './useHeroData';
@@ -66,7 +67,7 @@ test('without a link, shows the stripe instead of a button, even for a Lumira se
 
 function HubHero({ consent }: { consent: boolean }) {
   const { data } = useHeroData({ location: 'tvScreen', adobeTargetConsent: consent });
-  return <Hero screen="tv" heroData={data.data} />;
+  return <Hero screen="tv" heroData={data.data} isLoading={data.isLoading} />;
 }
 
 function Personalised({ consent }: { consent: boolean }) {
@@ -87,4 +88,18 @@ test.each([
   renderInApp(<Personalised consent={consent} />, { as });
   expect(await screen.findByTestId(media)).toBeOnTheScreen();
   expect(screen.queryByTestId('smartTvWhite-image')).toBeNull();
+});
+
+test('keeps space free for a hero that is loading, but not while a failed one is retried', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('content', { when: 'content_header', status: 500 });
+  const { queryClient } = renderInApp(<HubHero consent={false} />, { standIn });
+  expect(screen.getByTestId('hero-loading')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByTestId('hero-loading')).not.toBeOnTheScreen());
+
+  standIn.faults.set('content', { when: 'content_header', delay: 500 });
+  act(() => void queryClient.refetchQueries());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(1));
+  expect(screen.queryByTestId('hero-loading')).not.toBeOnTheScreen();
+  expect(await screen.findByTestId('stadium-image')).toBeOnTheScreen();
 });

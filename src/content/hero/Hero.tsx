@@ -4,6 +4,7 @@ import { gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DynamicSection } from '../dynamic/sections/DynamicSection';
+import { HeroLoading } from '../heroSlides/HeroCarousel';
 import type { ContentHeader } from './contentHeader';
 import { type HeroButtonOptions, useHeroButton } from './useHeroButton';
 
@@ -11,6 +12,8 @@ type Props = HeroButtonOptions &
   Pick<ButtonProps, 'accessibilityLabel' | 'accessibilityHint'> & {
     /** Only the first header is rendered. */
     heroData?: readonly ContentHeader[];
+    /** Keeps space free for a header that has not loaded yet, so that the page does not jump. */
+    isLoading?: boolean;
     /** Renders a grey stripe at the bottom if the hero has no button. */
     showGradientSeparator?: boolean;
     /** The second part of the button's analytics element, after the screen's name. */
@@ -18,11 +21,15 @@ type Props = HeroButtonOptions &
     containerStyle?: StyleProp<ViewStyle>;
   };
 
+/** The height of a picture, a heading, a line or two of text, and a button. */
+const USUAL_HEIGHT = 440;
+
 /**
  * Renders the top of a hub: the sections of its content header, and a button if there is a link.
  */
 export function Hero({
   heroData,
+  isLoading,
   showGradientSeparator,
   analyticsKey = elements.hero,
   accessibilityLabel,
@@ -35,6 +42,7 @@ export function Hero({
   const header = heroData?.[0];
   const button = useHeroButton(header, options);
 
+  if (isLoading && !heroData) return <HeroLoading height={USUAL_HEIGHT} />;
   return (
     <View style={[styles.hero, containerStyle]} testID={`${screen}-hero`}>
       {header?.content?.map((section, position) => {

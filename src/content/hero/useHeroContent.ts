@@ -19,6 +19,10 @@ type Facts = HeroOptions & {
   userHasPreactiveLumira: boolean;
 };
 
+/** False while a failed query is retried, because the page would jump at each retry. */
+const isFirstLoad = ({ isPending, isFetched }: Record<'isPending' | 'isFetched', boolean>) =>
+  isPending && !isFetched;
+
 /**
  * Chooses and loads the content header of a hub, as soon as the customer's products have loaded.
  */
@@ -53,7 +57,7 @@ export function useHeroContent({
 
   return {
     data: latest ?? shown ?? undefined,
-    isLoading: header.isPending || (userHasPreactiveLumira && media.isPending),
+    isLoading: isFirstLoad(header) || (userHasPreactiveLumira && isFirstLoad(media)),
     kovaV2HeroKey,
     refetch: () => Promise.all([userHasPreactiveLumira && media.refetch(), header.refetch()]),
   };

@@ -15,11 +15,14 @@ type Props = {
   testID?: string;
 };
 
-/** Renders a spinner that takes up about as much space as the hero. */
-export function HeroLoading() {
-  const { height } = useWindowSize();
+/** Renders a spinner that is about as high as the hero. The default is the height of a slide. */
+export function HeroLoading({ height }: { height?: number }) {
+  const window = useWindowSize();
   return (
-    <View style={{ height: height / 2, justifyContent: 'center' }} testID="hero-loading">
+    <View
+      style={{ height: height ?? window.height / 2, justifyContent: 'center' }}
+      testID="hero-loading"
+    >
       <LoadingSpinner />
     </View>
   );

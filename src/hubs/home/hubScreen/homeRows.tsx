@@ -62,6 +62,7 @@ export const getHeroRows = (home: HomeSources): Row[] => [
       <Hero
         screen="homescreen"
         heroData={home.homePageHero.data}
+        isLoading={home.homePageHero.isLoading}
         heroCustomerId={home.homePageHero.kovaV2HeroKey}
         isPreactiveLumira={home.isLumiraPreactive}
       />

@@ -38,6 +38,7 @@ export function StandardTV(props: StandardTVProps) {
             screen="tvscreen"
             heroCustomerId={hero.data.kovaV2HeroKey}
             heroData={hero.data.data}
+            isLoading={hero.data.isLoading}
             analyticsKey={heroAnalyticsKey}
             isPreactiveLumira={hero.userHasPreactiveLumira}
           />

@@ -11,7 +11,7 @@ type Props = Pick<BroadbandSources, 'hero' | 'prioritisedDevice'>;
 
 export function BroadbandHero({ hero, prioritisedDevice }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { kovaV2HeroKey: key, data } = hero.data;
+  const { kovaV2HeroKey: key, data, isLoading } = hero.data;
 
   return (
     <StylableSection name={sections.hero} onFocusRefetch={hero.refetch}>
@@ -20,6 +20,7 @@ export function BroadbandHero({ hero, prioritisedDevice }: Props) {
         screen={`broadbandScreen-${key}`}
         heroCustomerId={key}
         heroData={data}
+        isLoading={isLoading}
         isPreactiveLumira={false}
         showGradientSeparator
         containerStyle={key === FULL_FIBRE_HERO && styles.grey}
