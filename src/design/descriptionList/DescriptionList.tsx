@@ -19,11 +19,12 @@ type Props = DescriptionStyles & {
 /** Renders a list of short descriptions, each beside a small picture. */
 export function DescriptionList({ heading, descriptions, headingStyle, ...rowStyles }: Props) {
   const styles = useThemedStyles(createStyles);
+  const isEmpty = !isNotEmpty(heading) && descriptions.length === 0;
   return (
     <StylableSection
       name={sections.descriptionList}
       isAnimated
-      marginTopSize="l"
+      marginTopSize={isEmpty ? 'none' : 'l'}
       testID="description-list"
     >
       {isNotEmpty(heading) && (

@@ -15,6 +15,7 @@ export function HeadingSection({
   testID = 'heading-section',
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  if (!isNotEmpty(heading) && !isNotEmpty(subHeading) && !logo) return null;
   return (
     <StylableSection
       name={sections.headingSection}
