@@ -67,5 +67,6 @@ function Question({ position, count }: { position: number; count: number }) {
 const close = { marginVertical: 0 };
 
 const createStyles = themed(({ spacing }) => ({
-  more: { marginTop: spacing.m, marginHorizontal: spacing.xl, marginBottom: spacing.xl },
+  // A plain `margin` would lose to the button's own horizontal margin.
+  more: { marginVertical: spacing.xl, marginHorizontal: spacing.xl },
 }));

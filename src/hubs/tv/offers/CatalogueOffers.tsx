@@ -90,7 +90,7 @@ export function CatalogueOffers({ offers: query, isZeltCustomer, isZeltEntryPack
           {offers.offersCarouselData.length > 0 && (
             <StylableSection
               name={sections.pickedOutForYou}
-              marginTopSize="xl"
+              marginTopSize="l"
               showGutter
               isAnimated
             >

@@ -38,5 +38,5 @@ export function ClickablePortfolio({ portfolioData, ref }: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  block: { gap: spacing.s, marginTop: spacing.l, marginHorizontal: spacing.l },
+  block: { gap: spacing.m, marginTop: spacing.l, marginHorizontal: spacing.l },
 }));

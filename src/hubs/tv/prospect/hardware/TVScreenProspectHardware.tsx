@@ -50,5 +50,5 @@ export function TVScreenProspectHardware() {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  header: { gap: spacing.xs, marginBottom: spacing.s },
+  header: { gap: spacing.s, marginBottom: spacing.s },
 }));

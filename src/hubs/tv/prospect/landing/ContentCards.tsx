@@ -48,7 +48,7 @@ function ContentCard({
   index: number;
 }) {
   const { navigate } = useNavigation();
-  const { icon, rest } = useSalesStyles();
+  const { icon, raised, rest } = useSalesStyles();
   const styles = useThemedStyles(createStyles);
   const fontScale = useFontScale();
   const showsIcon = fontScale < useTheme().typography.threshold.largeFontScale;
@@ -75,7 +75,7 @@ function ContentCard({
         <View style={styles.texts}>
           <View style={styles.title}>
             {showsIcon && (
-              <SectionImage mediaKey=".Icon" style={icon} accessibilityElementsHidden />
+              <SectionImage mediaKey=".Icon" style={[icon, raised]} accessibilityElementsHidden />
             )}
             <SectionText component="heading" type="display7" style={rest} />
           </View>

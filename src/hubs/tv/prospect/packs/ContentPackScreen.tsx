@@ -14,7 +14,7 @@ export const testIDPrefix = 'additional-tv-content-pack';
 
 /** Shows one pack, from a section of the surrounding pod. */
 export function ContentPackScreen(section: { sectionKey: string; analyticsName: string }) {
-  const { column } = useSalesStyles();
+  const { column, raised } = useSalesStyles();
   const openHardware = useOpenHardware();
   const showsIcon = useFontScale() < useTheme().typography.threshold.largeFontScale;
 
@@ -24,7 +24,7 @@ export function ContentPackScreen(section: { sectionKey: string; analyticsName: 
         <View testID={`${testIDPrefix}-segment`}>
           <SectionImage mediaKey=".Banner" />
           <View style={column}>
-            <TitleRow showsIcon={showsIcon} />
+            <TitleRow showsIcon={showsIcon} iconStyle={raised} />
             <SectionText component="sub_heading" type="body2" />
             <Divider />
             <SectionText component="body" type="heading3" />
