@@ -56,3 +56,26 @@ test('the next customer starts on Home, even if the last one signed out on anoth
   await (await openSignInPage(page)).getByRole('button', { name: 'Niamh' }).click();
   await expect(page).toHaveURL(/home$/);
 });
+
+test('“Back” shows the next customer none of the sheets that were open when a session ended', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await enterAs('Amara', page, 'Mobile');
+  for (const name of [/07700900144/, 'Manage SIM', 'Manage roaming'])
+    await page.getByRole('button', { name }).click();
+  await expect(page.frameLocator('iframe').getByText('07700900144').first()).toBeVisible();
+  standIn.sessions.clear();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByTestId('oauth-login')).toBeVisible();
+
+  await page.goBack();
+  await (await openSignInPage(page)).getByRole('button', { name: 'Gwen' }).click();
+  await expect(page.getByText('Hello Gwen')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Mobile', selected: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goForward();
+  await page.goForward();
+  await expect(page).toHaveURL(/home$/);
+});

@@ -79,10 +79,10 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   function handleRouteChange(state?: NavigationState) {
     // The navigators have unmounted, because the customer has signed out. The next customer must not
     // start on the same page, or be reported to see the same experiments.
-    if (!state) {
-      forgetAddress();
-      clearAepExperimentQueue();
-    }
+    if (!state) clearAepExperimentQueue();
+    // Do this again before the first screen after a sign-in. If somebody has pressed "Back" on the
+    // login screen, the library would otherwise still know the last customer's screens.
+    if (!state || !previousRoute.current) forgetAddress();
     traceRoute(container.getCurrentRoute()?.name, previousRoute.current);
     updateRoute();
   }

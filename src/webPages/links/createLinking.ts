@@ -1,4 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { Platform } from 'react-native';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
@@ -15,10 +16,12 @@ export function parseLink(url: string, configuration: DeeplinkConfiguration) {
 
 /**
  * Parses the path of the page that is open in the browser, as if it were a link to the operator's
- * site. Returns undefined for the front page.
+ * site. The front page, which is also the address of the login screen, opens the tabs.
  */
 const parseOwnPath = (path: string, configuration: DeeplinkConfiguration) =>
-  /^\/(\?|$)/.test(path) ? undefined : parseLink(getSiteOrigin() + path.slice(1), configuration);
+  /^\/(\?|$)/.test(path)
+    ? { routes: [{ name: ScreenNames.TAB_NAVIGATOR }] }
+    : parseLink(getSiteOrigin() + path.slice(1), configuration);
 
 /**
  * Creates the options with which the navigation library finds the first screens and updates the

@@ -1,5 +1,7 @@
-/** Clears the path in the address bar, which a reload would open again. */
+/**
+ * Clears the path in the address bar, which a reload would open again, and the state with which the
+ * navigation library would recognise the last customer's screens.
+ */
 export function forgetAddress() {
-  // Keep the state, with which the navigation library recognises its history entries.
-  history.replaceState(history.state, '', '/');
+  history.replaceState(null, '', '/');
 }
