@@ -1,6 +1,5 @@
 import { sessionEnded as texts } from 'config/copy/signIn';
 import { isSameDay } from 'date-fns/isSameDay';
-import { noop } from 'helpers/values';
 import { showAlert } from 'platform/alert';
 import { isCustomerBusy } from './openTasks';
 
@@ -12,6 +11,7 @@ type EndedSession = {
 
 let ended: EndedSession | undefined;
 let isOffered = false;
+/** 0 unless the customer has answered "Not now". */
 let declinedAt = 0;
 
 /**
@@ -24,14 +24,18 @@ export function offerSignIn(): boolean {
 
   isOffered = true;
   const { signInAgain } = ended;
-  const answerWith = (act: () => unknown) => () => {
+  const decline = () => {
     isOffered = false;
     declinedAt = Date.now();
-    return act();
+  };
+  const accept = () => {
+    isOffered = false;
+    declinedAt = 0;
+    return signInAgain();
   };
   showAlert(texts.title, texts.body, [
-    { text: texts.laterButton, style: 'cancel', onPress: answerWith(noop) },
-    { text: texts.signInButton, onPress: answerWith(signInAgain) },
+    { text: texts.laterButton, style: 'cancel', onPress: decline },
+    { text: texts.signInButton, onPress: accept },
   ]);
   return true;
 }
@@ -52,5 +56,8 @@ export function resumeSession() {
   ended = undefined;
 }
 
-/** True until the next sign-in, also if the customer has been signed out because of it. */
-export const hasSessionEnded = () => !!ended;
+/**
+ * True until the next sign-in, also if the customer has been signed out because of it. False after
+ * "Not now", because the customer then signs out for a reason of their own.
+ */
+export const hasSessionEnded = () => !!ended && !declinedAt;

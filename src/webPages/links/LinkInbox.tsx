@@ -15,23 +15,27 @@ function keep(link: string | Promise<string | null>) {
   return async () => (isValid() ? link : null);
 }
 
+/** Milliseconds. A page that cannot show a stored response crashes as soon as it opens. */
+const CRASH_LIMIT = 10_000;
+
 function createInbox() {
   let getLatest = keep(getLaunchLink());
-  let isOpened = false;
+  /** 0 until the app has opened the link. */
+  let openedAt = 0;
   return {
     /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
-    getLink: async () => (isOpened ? null : getLatest()),
+    getLink: async () => (openedAt ? null : getLatest()),
     setLink(url: string) {
       getLatest = keep(url);
-      isOpened = false;
+      openedAt = 0;
     },
     /** Call this once the tabs are open, because the navigation container then opens each link. */
     clear() {
-      isOpened = true;
+      openedAt ||= Date.now();
     },
-    /** Call this when the app renders again after a crash, so that it opens the last link again. */
+    /** Call this when the app renders again after a crash, which the last link may have caused. */
     restore() {
-      isOpened = false;
+      if (Date.now() - openedAt < CRASH_LIMIT) openedAt = 0;
     },
   };
 }

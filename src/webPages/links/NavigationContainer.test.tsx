@@ -8,6 +8,7 @@ import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { answerAlert } from 'testing/answerAlert';
 import { renderSmallApp } from './testing/renderSmallApp';
 import { useDynamicLinks } from './useDynamicLinks';
 import { useOpenNativeDeepLink } from './useOpenNativeDeepLink';
@@ -19,6 +20,11 @@ const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNa
 const sendLink = (url: string) => act(() => incomingAddresses.send(url));
 
 const session = { isCurrent: () => true, signInAgain: noop };
+
+function declineSignIn() {
+  endSession(session);
+  answerAlert('Not now');
+}
 
 afterEach(() => launchWith(null));
 
@@ -86,6 +92,7 @@ test.each([
 test.each([
   ['a sign-out', 'drops', noop, HOME_SCREEN],
   ['the end of a session', 'keeps', () => endSession(session), TV_SCREEN],
+  ['a sign-out after "Not now"', 'drops', declineSignIn, HOME_SCREEN],
 ])('before the tabs have opened, %s %s the link that started the app', async (...row) => {
   const [, , happen, screenName] = row;
   launchWith('vedezozaz://app/tab/tv');
