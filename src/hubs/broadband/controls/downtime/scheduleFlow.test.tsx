@@ -202,6 +202,8 @@ describe('an edit of a schedule that another phone has changed since', () => {
     ...{ pauseTime: start, resumeTime: end },
   };
 
+  const withoutTuesday = ['MONDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
+
   /** Lets the homework start at 15:00. Returns the schedules that the other phone can change. */
   async function edit() {
     const { standIn, alerts } = renderHomeWifi(null, {
@@ -222,7 +224,6 @@ describe('an edit of a schedule that another phone has changed since', () => {
   ])('starts from the stored days, and keeps that change %s', async (_, hasFailed) => {
     const { standIn, schedules, alerts } = await edit();
     press('FRIDAY');
-    const withoutTuesday = ['MONDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY'];
     Object.assign(schedules[0] ?? {}, { name: 'Study', days: withoutTuesday });
     if (hasFailed) {
       standIn.faults.set('gateway', { when: 'EditDeviceProfileDowntime', status: 500, times: 1 });
@@ -241,8 +242,9 @@ describe('an edit of a schedule that another phone has changed since', () => {
     ]);
   });
 
-  test('saves the days that the form shows after an unknown result', async () => {
+  test('after an unknown result, saves what is edited next, and keeps that change', async () => {
     const { standIn, schedules } = await edit();
+    Object.assign(schedules[0] ?? {}, { name: 'Study', days: withoutTuesday });
     const swapDays = () => ['MONDAY', 'SATURDAY'].forEach(press);
     swapDays();
     await loseResult(standIn, 'EditDeviceProfileDowntime', () => press('Save changes'));
@@ -251,7 +253,9 @@ describe('an edit of a schedule that another phone has changed since', () => {
     press('Save changes');
 
     await screen.findByText('Schedule updated');
-    expect(schedules[0]?.days).toEqual(['TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'MONDAY']);
+    expect(schedules).toMatchObject([
+      { name: 'Study', days: ['WEDNESDAY', 'THURSDAY', 'FRIDAY', 'MONDAY'] },
+    ]);
   });
 
   test.each([

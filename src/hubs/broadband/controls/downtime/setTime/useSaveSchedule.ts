@@ -43,7 +43,12 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const getSchedules = (hub: Hub) => hub.groups.getSchedulesBy(groupReference);
   /** Empty until this form knows that the schedule exists, possibly from an earlier press. */
   const existing = useRef(reference);
-  const lastSent = useRef<ScheduleInput>(undefined);
+  /**
+   * What the customer's edit starts from: the opened schedule or, after a press that was stored, what
+   * the form showed at that press.
+   */
+  const loaded = useRef(opened);
+  const lastPress = useRef<{ chosen: ScheduleInput; sent: ScheduleInput }>(undefined);
 
   const schedule = {
     icon: { iconReference: scheduleIcon },
@@ -71,15 +76,15 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       const schedules = getSchedules(hub);
       const stored = schedules?.findBy('reference', existing.current);
       if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
-      // An earlier press may have been stored although its result was unknown. The form then replaces
-      // the customer's own edit.
-      const isOwnEdit = !!stored && !!lastSent.current && isStoredAs(lastSent.current, stored);
+      // The last press may have been stored although its result was unknown.
+      if (stored && lastPress.current && isStoredAs(lastPress.current.sent, stored))
+        loaded.current = lastPress.current.chosen;
       const newSchedule =
-        stored && opened && !isOwnEdit
-          ? mergeSchedule(toScheduleInput(stored), { loaded: opened, chosen })
+        stored && loaded.current
+          ? mergeSchedule(toScheduleInput(stored), { loaded: loaded.current, chosen })
           : chosen;
       checkFit(schedules, newSchedule, stored);
-      lastSent.current = newSchedule;
+      lastPress.current = { chosen, sent: newSchedule };
       return newSchedule;
     },
     send: (newSchedule): Promise<unknown> =>
