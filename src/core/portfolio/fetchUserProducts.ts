@@ -13,8 +13,8 @@ import { reportStages } from './reportStages';
 
 type Options = Caller & {
   forceRefetch?: boolean;
-  /** By default, asks for the type of the products in the store. */
-  variables?: UserPortfolioProductsQueryVariables;
+  /** By default, `productType` is the type of the products in the store. */
+  variables?: Partial<UserPortfolioProductsQueryVariables>;
   isAmpInPortfolioEnabled?: boolean;
 };
 
@@ -41,7 +41,10 @@ export const fetchUserProducts = ({
     }
     const ownType = stored?.me?.portfolio?.zelt ? ProductType.Zelt : ProductType.Tv;
     const productType = isAmpInPortfolioEnabled ? [ownType, ProductType.Amp] : ownType;
-    const data = await createGatewayRequest<UserPortfolioProductsQuery, typeof variables>({
+    const data = await createGatewayRequest<
+      UserPortfolioProductsQuery,
+      UserPortfolioProductsQueryVariables
+    >({
       query: UserPortfolioProductsDocument,
       user,
       auth,
@@ -50,6 +53,6 @@ export const fetchUserProducts = ({
       errorCallback: logFailedRequest,
       throwOnError: true,
       ...caller,
-    })(variables ?? { productType });
+    })({ productType, ...variables });
     return { data, canAddRemoveRestoreAddOns };
   });
