@@ -5,6 +5,9 @@ import { CircularProgressDial } from '../../shared/CircularProgressDial';
 import { useReducibleAnimation } from './animations';
 import type { SimSelectionState } from './rollStatus';
 
+/** Text inside a ring grows up to this font scale. */
+export const MAX_AMOUNT_SCALE = 1.2;
+
 type Props = {
   simName: string;
   availableData: string;
@@ -25,7 +28,7 @@ export function SimSelectorItem(props: Props) {
   const size = useReducibleAnimation(isSelected ? 1 : 0, isSelected ? 500 : 700);
   const opacity = useReducibleAnimation(isSelected ? 1 : 0, isSelected ? 700 : 500);
   const scale = size.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
-  const line = { center: true, maxFontSizeMultiplier: 1.2 };
+  const line = { center: true, maxFontSizeMultiplier: MAX_AMOUNT_SCALE };
 
   return (
     <Animated.View style={[styles.item, { transform: [{ scale }] }]}>

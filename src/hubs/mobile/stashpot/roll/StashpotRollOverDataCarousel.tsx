@@ -5,16 +5,16 @@ import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { selectUser } from 'core/store/userSlice';
 import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { Pressable } from 'design/press';
-import { useIsFontScaled, useWindowSize } from 'design/theme';
+import { useFontScale, useIsFontScaled, useWindowSize } from 'design/theme';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type NativeScrollEvent, ScrollView, View } from 'react-native';
 import type { Plan } from '../../shared/Plan';
 import type { SimSelectionState } from './rollStatus';
-import { SimSelectorItem } from './SimSelectorItem';
+import { MAX_AMOUNT_SCALE, SimSelectorItem } from './SimSelectorItem';
 import { getSimName } from './simName';
 import { simScrolling, snapsToMiddle } from './simScrolling';
 
-/** In a narrower item, the amount would not fit into its ring. */
+/** At a font scale of 1, the amount would not fit into the ring of a narrower item. */
 const NARROWEST_ITEM = 104;
 
 type Props = {
@@ -34,7 +34,8 @@ export function StashpotRollOverDataCarousel(props: Props) {
   const { isRoiCustomer } = useAppSelector(selectUser);
   const isMotionReduced = useIsMotionReduced();
   const { width } = useWindowSize();
-  const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled('extraLarge') ? 0.38 : 0.25));
+  const narrowest = NARROWEST_ITEM * Math.min(useFontScale(), MAX_AMOUNT_SCALE);
+  const itemWidth = Math.max(narrowest, width * (useIsFontScaled('extraLarge') ? 0.38 : 0.25));
   const selectedIndex = sims.findIndex(({ id }) => id === selectedSimId);
 
   const list = useRef<ScrollView>(null);
