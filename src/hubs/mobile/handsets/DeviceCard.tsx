@@ -6,7 +6,7 @@ import { usePodContext } from 'content/pod';
 import { Card } from 'design/cards';
 import type { CarouselItem } from 'design/lists';
 import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
@@ -35,6 +35,7 @@ type Props = { handset: CarouselItem<Handset>; analyticsName: string };
 /** Renders one handset. Must be inside the pod that contains the banner and the URLs. */
 export function DeviceCard({ handset, analyticsName }: Props) {
   const styles = useThemedStyles(createStyles);
+  const isTextLarge = useIsFontScaled();
   const { navigate } = useNavigation();
   const { getCta, getText, getMediaUrlByIndex } = usePodContext().helpers;
   const { heading } = getText();
@@ -68,7 +69,11 @@ export function DeviceCard({ handset, analyticsName }: Props) {
       testID="device-carousel-card"
     >
       <View style={styles.row}>
-        <Text type="body1" style={styles.name} testID="device-card-display-name">
+        <Text
+          type="body1"
+          style={[styles.name, !isTextLarge && styles.limitedName]}
+          testID="device-card-display-name"
+        >
           {handset.displayName}
         </Text>
         <View testID="device-carousel-card-gradient">
@@ -86,5 +91,7 @@ const createStyles = themed(({ spacing }) => ({
     justifyContent: 'space-between',
     gap: spacing.s,
   },
-  name: { flexShrink: 1, maxWidth: '55%' },
+  name: { flexShrink: 1 },
+  // Not for large text, which would break in the middle of a word on narrow phones.
+  limitedName: { maxWidth: '55%' },
 }));
