@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
 import { gatewaySchema, protectionSchemaFile } from './stand-in/schemaFiles';
@@ -50,11 +51,14 @@ const config: CodegenConfig = {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },
     // The types of the responses that the store keeps. It cannot import them from the files below,
     // because the hooks there use the store.
-    'src/core/store/portfolioResponses.generated.ts': {
-      documents: `${folder}/portfolio/*.graphql`,
-      plugins: ['typescript-operations'],
-      config: responseTypes,
-    },
+    ...Object.fromEntries(
+      operations
+        .filter((file) => file.startsWith(`${folder}/portfolio/`))
+        .map((file) => [
+          `src/core/store/portfolioResponses/${basename(file, '.graphql')}.generated.ts`,
+          { documents: file, plugins: ['typescript-operations'], config: responseTypes },
+        ]),
+    ),
     // Write the hooks to one file beside each document, so that a hub loads only its own
     // operations.
     ...Object.fromEntries(

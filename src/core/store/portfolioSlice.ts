@@ -3,10 +3,10 @@ import { clearAuth } from './authSlice';
 import type {
   CatalogueProductsQuery,
   CrossSellCatalogueQuery,
-  RecontractingOffersQuery,
-  UserPortfolioProductsQuery,
   VendraCatalogueQuery,
-} from './portfolioResponses.generated';
+} from './portfolioResponses/catalogue.generated';
+import type { RecontractingOffersQuery } from './portfolioResponses/recontractingOffers.generated';
+import type { UserPortfolioProductsQuery } from './portfolioResponses/userPortfolioProducts.generated';
 
 type RequestState<Data = unknown> = {
   status: 'initial' | 'pending' | 'fulfilled' | 'rejected';

@@ -2,7 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import type * as Types from '../gateway/schema';
+import type * as Types from '../../gateway/schema';
 
 export type VendraCatalogueQueryVariables = Exact<{
   catalogueName: string;
@@ -30,17 +30,3 @@ export type ProductsFragment = { products: Array<{ name: string | null, referenc
 export type ProductsFieldsFragment = { products: Array<{ name: string | null, reference: string | null, owned: boolean | null, addable: boolean | null, removable: boolean | null, inBasket: boolean | null, specialisations: Array<Types.CatalogueProductSpecialisation> | null, cost: { currency: Types.AccountCurrencyType | null, recurring: { price: { main: number | null, fractional: number | null } | null, undiscountedPrice: { main: number | null, fractional: number | null } | null } | null, oneOff: { price: { main: number | null, fractional: number | null } | null, undiscountedPrice: { main: number | null, fractional: number | null } | null } | null } | null, offerTimeline: Array<{ duration: string | null, endDate: string | null, price: { fractional: number | null, main: number | null, negative: boolean | null } | null }> | null, contract: { duration: string | null, endDate: string | null } | null }> | null };
 
 export type OfferTimelineFragment = { duration: string | null, endDate: string | null, price: { fractional: number | null, main: number | null, negative: boolean | null } | null };
-
-export type RecontractingOffersQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type RecontractingOffersQuery = { sales: { bundles: Array<{ servicesContentKey: string | null, displayName: string | null, contractLength: number | null, offers: Array<{ id: string | null }> | null, price: { recurring: { amount: number | null, undiscountedAmount: number | null } | null, nonRecurring: { amount: number | null, undiscountedAmount: number | null } | null } | null }> | null } | null };
-
-export type UserPortfolioProductsQueryVariables = Exact<{
-  productType: Array<Types.CustomerPortfolioProductTypeEnum | null | undefined> | Types.CustomerPortfolioProductTypeEnum;
-}>;
-
-
-export type UserPortfolioProductsQuery = { me: { portfolio: { tv: boolean | null, broadband: boolean | null, talk: boolean | null, mobile: boolean | null, zelt: boolean | null, earlyLifeCategories: Array<{ featuredCategory: Types.FeaturedProductCategory | null, isEarlyLife: boolean | null }> | null, products: Array<{ name: string | null, reference: string | null, suid: string | null, status: Types.CustomerPortfolioStatusEnum | null, category: string | null, featuredCategory: Types.FeaturedProductCategory | null, type: string | null, viewingEndDate: string | null, thirdPartyActivationStatus: Types.ThirdPartyActivationStatus | null, groups: Array<string> | null, contract: { endDate: string | null, duration: string | null, remainingDuration: string | null, type: Types.ProductContractType | null } | null, creditAgreement: { finalRepaymentDate: string | null } | null, device: { isPrimary: boolean | null, colour: { displayValue: string | null, value: string | null } | null } | null, offerTimeline: Array<{ amount: number | null, startDate: string | null, endDate: string | null }> | null, subcopies: Array<{ text: string | null }> | null }> | null, lumiraProducts: Array<{ reference: string | null }> | null } | null, billingAccount: Array<{ inventory: { tv: { status: string | null } | null } | null }> | null } | null };
-
-export type PortfolioFragment = { tv: boolean | null, broadband: boolean | null, talk: boolean | null, mobile: boolean | null, zelt: boolean | null, earlyLifeCategories: Array<{ featuredCategory: Types.FeaturedProductCategory | null, isEarlyLife: boolean | null }> | null, products: Array<{ name: string | null, reference: string | null, suid: string | null, status: Types.CustomerPortfolioStatusEnum | null, category: string | null, featuredCategory: Types.FeaturedProductCategory | null, type: string | null, viewingEndDate: string | null, thirdPartyActivationStatus: Types.ThirdPartyActivationStatus | null, groups: Array<string> | null, contract: { endDate: string | null, duration: string | null, remainingDuration: string | null, type: Types.ProductContractType | null } | null, creditAgreement: { finalRepaymentDate: string | null } | null, device: { isPrimary: boolean | null, colour: { displayValue: string | null, value: string | null } | null } | null, offerTimeline: Array<{ amount: number | null, startDate: string | null, endDate: string | null }> | null, subcopies: Array<{ text: string | null }> | null }> | null, lumiraProducts: Array<{ reference: string | null }> | null };
