@@ -34,7 +34,14 @@ test('Back closes a screen that was opened in another tab before it returns to t
   page,
 }) => {
   const openTab = page.getByRole('tab', { selected: true });
+  // Firefox takes about this long to go back.
+  await page.addInitScript(() => {
+    const go = history.go.bind(history);
+    history.go = (delta) => void setTimeout(() => go(delta), 100);
+  });
+  const loading = page.waitForResponse(/BroadbandNavigator/);
   await enterAs('Amara', page);
+  await loading;
   await page.getByText('Product Settings').click();
   await page.getByRole('button', { name: 'Your Ample Hub' }).click();
   await expect(openTab).toHaveText('Broadband');

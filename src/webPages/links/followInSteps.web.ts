@@ -3,29 +3,48 @@ import { ScreenNames } from 'helpers/screens';
 import type { followInSteps as onPhones } from './followInSteps';
 import { navigateTo } from './screensInTabs';
 
-const getTab = ({ payload = {} }: NavigationAction) => {
-  const { params } = payload as { params?: { screen?: string } };
-  return params?.screen;
-};
+/** Milliseconds. The library does not wait longer for the browser to go back, either. */
+const LONGEST_STEP = 1000;
 
 /**
- * Closes the screens above the tabs, then opens the tab, and then the screen in it. The browser's
- * history gets one entry for each change, however many screens it opens. In a single change, the
- * entry of the previous screen would be lost, and Back would leave the site.
+ * Returns the changes that a link makes. If it opens a tab, these are closing the screens above the
+ * tabs, opening the tab, and opening the screen in it.
+ */
+function getSteps(action: NavigationAction) {
+  const { name, params } = (action.payload ?? {}) as {
+    name?: string;
+    params?: { screen?: string };
+  };
+  if (name !== ScreenNames.TAB_NAVIGATOR) return [action];
+  const tab = params?.screen;
+  return [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), action];
+}
+
+/**
+ * Makes one change after the other. The browser's history gets one entry for each change, however
+ * many screens it opens. In a single change, the entry of the previous screen would be lost, and Back
+ * would leave the site.
  */
 export const followInSteps: typeof onPhones = (action, container) => {
-  const tab = getTab(action);
-  const steps = [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), action];
+  const steps = getSteps(action);
 
   function takeStep() {
     const step = steps.shift();
     if (!step) return;
+    const entry = history.state;
+    const end = performance.now() + LONGEST_STEP;
     container.dispatch(step);
     // Stop if a modal is still open, because it may be asking whether the customer wants to leave
-    // it.
-    if (container.getRootState()?.index) return;
-    // Waits until the history has recorded the change.
-    setTimeout(takeStep);
+    // it. Also stop if the customer has signed out.
+    if (container.getRootState()?.index !== 0) return;
+
+    // Wait until the library has recorded the change, which replaces `history.state`. Firefox takes a
+    // while to go back, and the library would record all changes in the meantime as a single one.
+    const awaitEntry = () => {
+      if (history.state !== entry || performance.now() > end) takeStep();
+      else setTimeout(awaitEntry);
+    };
+    setTimeout(awaitEntry);
   }
   takeStep();
 };
