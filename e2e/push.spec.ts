@@ -42,6 +42,11 @@ test('a push message opens above the account, and only its recipient can read it
   standIn.push.send('amara', { messageId: 'welcome' });
   await expect(page).toHaveURL('/app/myaccount');
 
+  standIn.push.send('amara', { deepLink: 'https://www.orvo.example/app/tab/broadband' });
+  await expect(page).toHaveURL('/app/tab/broadband');
+  await page.goBack();
+  await expect(page).toHaveURL('/app/tab/home');
+
   const site = page.frameLocator('iframe');
   await page.goto('/messages');
   await site.getByRole('link', { name: 'Welcome to My Orvo' }).click();

@@ -10,6 +10,8 @@ type EndedSession = {
 };
 
 let ended: EndedSession | undefined;
+/** True if the provider has accepted the session since the app started. */
+let isConfirmed = false;
 let isOffered = false;
 /** 0 unless the customer has answered "Not now". */
 let declinedAt = 0;
@@ -48,16 +50,18 @@ export function offerSignIn(): boolean {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
+  isConfirmed = false;
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 
 /** Call this after a sign-in, and when the provider accepts a refresh token. */
 export function resumeSession() {
   ended = undefined;
+  isConfirmed = true;
 }
 
 /**
- * True until the next sign-in, also if the customer has been signed out because of it. False after
- * "Not now", because the customer then signs out for a reason of their own.
+ * True if the customer need not sign in to go on. Either the provider has accepted their session, or
+ * they have answered "Not now" and use stored data.
  */
-export const hasSessionEnded = () => !!ended && !declinedAt;
+export const canGoOn = () => isConfirmed || declinedAt > 0;

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
-import { endSession } from 'core/session/endedSession';
+import { endSession, resumeSession } from 'core/session/endedSession';
 import { incrementCustomerNumber, incrementSignInNumber } from 'core/session/signInNumber';
+import { actions as corvane } from 'core/store/corvaneSlice';
 import { setUser } from 'core/store/userSlice';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
@@ -89,24 +90,51 @@ test.each([
   expect(getOpenScreens()).toEqual([screenName]);
 });
 
-test.each([
-  ['a sign-out', 'drops', noop, HOME_SCREEN],
-  ['the end of a session', 'keeps', () => endSession(session), TV_SCREEN],
-  ['a sign-out after "Not now"', 'drops', declineSignIn, HOME_SCREEN],
-])('before the tabs have opened, %s %s the link that started the app', async (...row) => {
-  const [, , happen, screenName] = row;
-  launchWith('vedezozaz://app/tab/tv');
+/** Starts the app by a link to an article while Amara is signed in. */
+async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
+  launchWith('vedezozaz://app/article?id=7');
   const { store, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
     isSignedIn: false,
   });
-  const setAuthenticated = (isAuthenticated: boolean) =>
-    act(async () => void store.dispatch(setUser({ isAuthenticated })));
-  await setAuthenticated(true);
+  async function signIn(customer: string, { hasTabs = true } = {}) {
+    store.dispatch(corvane.resetForCustomer(customer));
+    await act(async () => void store.dispatch(setUser({ isAuthenticated: true })));
+    await setSignedIn(hasTabs);
+  }
+  async function signOut() {
+    incrementSignInNumber();
+    await act(async () => void store.dispatch(setUser({ isAuthenticated: false })));
+    await setSignedIn(false);
+  }
+  await signIn('amara', { hasTabs });
+  return { getOpenScreens, signIn, signOut };
+}
+
+test.each([
+  ['amara', 'opens', [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],
+  ['niamh', 'does not open', [HOME_SCREEN]],
+])(
+  'if Amara is signed out before her launch link has opened, signing in as %s %s it',
+  async (...row) => {
+    const [nextCustomer, , openScreens] = row;
+    const { getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: false });
+    await signOut();
+    await signIn(nextCustomer);
+    expect(getOpenScreens()).toEqual(openScreens);
+  },
+);
+
+test.each([
+  ['has ended', 'reopens', () => endSession(session), [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],
+  ['has ended, but she goes on,', 'does not reopen', declineSignIn, [HOME_SCREEN]],
+  ['is valid', 'does not reopen', resumeSession, [HOME_SCREEN]],
+])('if Amara opens a link while her session %s, signing in again %s it', async (...row) => {
+  const [, , happen, openScreens] = row;
   happen();
-  incrementSignInNumber();
-  await setAuthenticated(false);
-  await setSignedIn(true);
-  expect(getOpenScreens()).toEqual([screenName]);
+  const { getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: true });
+  await signOut();
+  await signIn('amara');
+  expect(getOpenScreens()).toEqual(openScreens);
 });
 
 test('after each sign-in, opens a link that arrived at the login screen', async () => {

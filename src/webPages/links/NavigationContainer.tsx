@@ -5,7 +5,6 @@ import {
   type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { hasSessionEnded } from 'core/session/endedSession';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
 import { useAppSelector } from 'core/store';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
@@ -40,7 +39,10 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const { getLaunchLink, followLink, followPendingLink } = useFollowLinks(container, configuration);
+  const { getLaunchLink, keepLaunchLink, followLink, followPendingLink } = useFollowLinks(
+    container,
+    configuration,
+  );
   const [linking] = useState(() => createLinking(configuration, getLaunchLink));
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
@@ -50,16 +52,16 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
 
   // If a customer signs out before the tabs have opened, the container still has the link that
-  // started the app, and would open it for the next customer. After an ended session, the customer
-  // signs in again to open that link.
+  // started the app, and would open it for the next customer.
   useEffect(() => {
-    const hasSignedOut = wasSignedIn.current && !isSignedIn && !hasSessionEnded();
+    const hasSignedOut = wasSignedIn.current && !isSignedIn;
     if (hasSignedOut && !previousRoute.current) {
       forgetAddress();
       replaceContainer();
     }
+    if (hasSignedOut) keepLaunchLink();
     wasSignedIn.current = isSignedIn;
-  }, [isSignedIn]);
+  }, [isSignedIn, keepLaunchLink]);
 
   useEffect(
     () =>

@@ -1,11 +1,9 @@
-import {
-  getActionFromState,
-  type NavigationAction,
-  type NavigationContainerRef,
-} from '@react-navigation/native';
+import { getActionFromState, type NavigationContainerRef } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
+import { canGoOn } from 'core/session/endedSession';
 import { rememberSignOuts } from 'core/session/signInNumber';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
+import type { RootState } from 'core/store';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import {
@@ -17,10 +15,12 @@ import {
   useRef,
   useState,
 } from 'react';
+import { useStore } from 'react-redux';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { redactAddress, updateObfuscationRules } from 'telemetry/redaction/redactAddress';
 import { parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
+import { followInSteps } from './followInSteps';
 import { LinkInboxContext } from './LinkInbox';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
@@ -31,8 +31,11 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
   const inbox = use(LinkInboxContext);
+  const { getState } = useStore<RootState>();
   const [launchLink] = useState(inbox.getLink);
-  const pendingLink = useRef<{ action?: NavigationAction; isValid(): boolean }>(undefined);
+  /** The launch link, until the customer can read its page without having to sign in again. */
+  const unreadLink = useRef<typeof launchLink | undefined>(launchLink);
+  const pendingLink = useRef<{ url: string; isValid(): boolean }>(undefined);
 
   /**
    * Follows the last link as soon as the tabs are mounted. A link that arrives before the sign-in
@@ -42,10 +45,27 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
     const root = container.current?.getRootState();
     if (!root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     inbox.clear();
-    const action = pendingLink.current?.isValid() ? pendingLink.current.action : undefined;
+    if (canGoOn()) unreadLink.current = undefined;
+    const link = pendingLink.current;
     pendingLink.current = undefined;
-    if (action) container.current?.dispatch({ target: root.key, ...action });
-  }, [container, inbox]);
+    const state = link?.isValid() && parseLink(link.url, configuration);
+    const action = state && getActionFromState(state, configuration);
+    if (action && container.current)
+      followInSteps({ target: root.key, ...action }, container.current);
+  }, [container, configuration, inbox]);
+
+  /**
+   * Call this after a sign-out. If the customer could not read the page of the launch link, it opens
+   * once they have signed in again, but never for another customer.
+   */
+  const keepLaunchLink = useCallback(async () => {
+    const getCustomer = () => getState().corvane.trackingId;
+    const customer = getCustomer();
+    const link = unreadLink.current;
+    unreadLink.current = undefined;
+    const url = customer && (await link);
+    if (url) pendingLink.current = { url, isValid: () => getCustomer() === customer };
+  }, [getState]);
 
   const followLink = useCallback(
     (url: string) => {
@@ -59,14 +79,10 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
         );
         return;
       }
-      const state = parseLink(url, configuration);
-      if (state) {
-        const action = getActionFromState(state, configuration);
-        pendingLink.current = { action, isValid: rememberSignOuts() };
-      }
+      pendingLink.current = { url, isValid: rememberSignOuts() };
       followPendingLink();
     },
-    [container, configuration, logger, trackAnalyticsDeeplink, followPendingLink],
+    [container, logger, trackAnalyticsDeeplink, followPendingLink],
   );
 
   const trackLaunch = useEffectEvent((url: string | null) => {
@@ -79,5 +95,5 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   useEffect(() => void launchLink.then(trackLaunch), [launchLink]);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { getLaunchLink: inbox.getLink, followLink, followPendingLink };
+  return { getLaunchLink: inbox.getLink, keepLaunchLink, followLink, followPendingLink };
 }
