@@ -5,11 +5,18 @@ import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { Button, Text } from 'react-native';
 import { findDevice } from 'testing/findDevice';
+import { loseResult } from 'testing/loseResult';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import type { Hub } from '../model';
 import { useCorvContext } from '../provider';
 import { steps, useNetworkChange } from '.';
+
+jest.mock('helpers/timeLimits', () => ({
+  ...jest.requireActual('helpers/timeLimits'),
+  LONGEST_AFTERMATH: 0,
+  NEXT_LOOK: 500,
+}));
 
 const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
 const afterRefetch = jest.fn();
@@ -121,6 +128,14 @@ test('screens show the change later if the phone goes offline before the refetch
 
   act(() => onlineManager.setOnline(true));
   const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
+  await waitFor(() => expect(readCache()).toContain('Printer 2'));
+});
+
+test('after an unknown result, an open page soon shows whether the change was made', async () => {
+  const { standIn, queryClient } = await open();
+  await loseResult(standIn, 'mutation', () => fireEvent.press(screen.getByText('Save')));
+  const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
+  expect(readCache()).not.toContain('Printer 2');
   await waitFor(() => expect(readCache()).toContain('Printer 2'));
 });
 

@@ -2,6 +2,7 @@ import { errors } from 'config/copy/homeWifi/errors';
 import { type Change, ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
 import { isResultUnknown } from 'core/gateway/failures';
+import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { refetchNow } from 'core/loading/refetchNow';
 import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
@@ -145,7 +146,13 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     send: sendOrCheck,
     isMade: isMadeNow,
     onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
-    onError: (error) => run([...onError, showFailure], { error }),
+    onError(error) {
+      // The alert asks the customer to check the change. A refetch at once would probably fail, and
+      // replace the form with an error page.
+      if (error instanceof ResultUnknown)
+        expireCustomerData(tools.queryClient, { refetchType: 'none' });
+      return run([...onError, showFailure], { error });
+    },
   });
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
+import { NEXT_LOOK } from 'helpers/timeLimits';
 import { type PropsWithChildren, useMemo } from 'react';
 import { getTimeUntilChange } from './getTimeUntilChange';
 import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
@@ -17,14 +18,17 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
     {
       enabled: isCorvaneCustomer && isHubReady,
       select: selectHomeNetwork,
-      refetchInterval: ({ state }) => getTimeUntilChange(state.data),
+      refetchInterval: ({ state }) => {
+        // After a change whose result is unknown. `healQueries` takes over if the refetch fails.
+        const isOutdated = state.isInvalidated && state.status === 'success';
+        return Math.min(getTimeUntilChange(state.data), isOutdated ? NEXT_LOOK : Infinity);
+      },
       // Hidden screens have no interval, so a change in the meantime makes the response stale.
       staleTime: ({ state }) =>
         Math.min(
           KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME,
           getTimeUntilChange(state.data, new Date(state.dataUpdatedAt)),
         ),
-      refetchIntervalInBackground: true,
     },
   );
   const { data: heldPods } = useUserProductsQuery({}, { select: selectCorvExtenderProducts });
