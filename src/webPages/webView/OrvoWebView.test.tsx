@@ -3,6 +3,7 @@ import { focusManager, QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { isCustomerBusy } from 'core/session/openTasks';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -365,16 +366,34 @@ describe('after a visit to the shop, the later refetches', () => {
     focusManager.setFocused(false);
     jest.advanceTimersByTime(60_000);
     expect(queryFn).toHaveBeenCalledTimes(2);
+    // The check that was due is repeated after the return.
     focusManager.setFocused(true);
+    jest.advanceTimersByTime(61_000);
+    expect(queryFn).toHaveBeenCalledTimes(3);
     jest.advanceTimersByTime(180_000);
+    expect(queryFn).toHaveBeenCalledTimes(4);
+    jest.advanceTimersByTime(3_600_000);
+    expect(queryFn).toHaveBeenCalledTimes(4);
+  });
+
+  test('restart requests at once after a phone’s sleep, and soon once more', async () => {
+    const queryFn = await leaveShop();
+    jest.advanceTimersByTime(11_000);
+    jest.setSystemTime(Date.now() + 280_000);
+    jest.advanceTimersByTime(20_000);
+    expect(queryFn).toHaveBeenCalledTimes(2);
+    jest.advanceTimersByTime(20_000);
     expect(queryFn).toHaveBeenCalledTimes(3);
   });
 
-  test('restart requests at once after a phone’s sleep', async () => {
+  test('end with the session, also while the app is hidden', async () => {
     const queryFn = await leaveShop();
-    jest.setSystemTime(Date.now() + 280_000);
+    focusManager.setFocused(false);
     jest.advanceTimersByTime(11_000);
-    expect(queryFn).toHaveBeenCalledTimes(2);
+    incrementSignInNumber();
+    focusManager.setFocused(true);
+    jest.advanceTimersByTime(3_600_000);
+    expect(queryFn).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -14,19 +14,27 @@ let bookingCheck: ReturnType<typeof setTimeout> | undefined;
 
 const cancelBookingChecks = () => clearTimeout(bookingCheck);
 
-/** Plans one check at a time, because after a phone's sleep, all overdue timers run at once. */
-function planBookingChecks(queryClient: QueryClient, [delay, ...laterDelays] = bookingDelays) {
+/**
+ * Plans one check at a time, because after a phone's sleep, all overdue timers run at once. A check that
+ * was due while the app was hidden, or while the phone slept, is repeated. Otherwise, the customer could
+ * return right before the payment is booked, and wait for the next check, which is much later.
+ */
+function planBookingChecks(queryClient: QueryClient, delays = bookingDelays) {
+  const [delay, ...laterDelays] = delays;
   if (!delay) return;
   const plannedAt = Date.now();
   bookingCheck = setTimeout(() => {
+    const duration = Date.now() - plannedAt;
+    const isVisible = focusManager.isFocused();
     expireCustomerData(queryClient, {
       // Queries are refetched when the customer returns to the app.
-      refetchType: focusManager.isFocused() ? 'active' : 'none',
+      refetchType: isVisible ? 'active' : 'none',
       // The first check does not restart requests in flight, because slow responses would arrive
       // even later. After 15 seconds, or after a phone's sleep, a response may have been lost.
-      cancelRefetch: Date.now() - plannedAt > 15_000,
+      cancelRefetch: duration > 15_000,
     });
-    planBookingChecks(queryClient, laterDelays);
+    const isOnTime = duration < delay + 2000;
+    planBookingChecks(queryClient, isVisible && isOnTime ? laterDelays : delays);
   }, delay);
 }
 
