@@ -1,3 +1,4 @@
+import type { keepPreviousData } from '@tanstack/react-query';
 import { type ProductVariant, useContentStackProductVariant } from 'content/queries';
 import { type ContentCta, ContentStacks, type StackPath } from 'core/content';
 
@@ -21,15 +22,8 @@ const select = (records: ProductVariant[] | null) =>
 /**
  * Disable this query while `references` is empty, because an empty list would fetch all products.
  */
-export function useVendraProductContent(
+export const useVendraProductContent = (
   references: readonly string[],
-  options?: { enabled?: boolean },
+  options?: { enabled?: boolean; placeholderData?: typeof keepPreviousData },
   stack: StackPath = ContentStacks.ZELT,
-) {
-  const { data, isLoading, isError, refetch } = useContentStackProductVariant(
-    references,
-    { ...options, select },
-    stack,
-  );
-  return { data, isLoading, isError, refetch };
-}
+) => useContentStackProductVariant(references, { ...options, select }, stack);

@@ -1,3 +1,4 @@
+import { keepPreviousData } from '@tanstack/react-query';
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectVendraOffersContentKeys } from 'core/portfolio/selectors';
 import { hubs } from 'helpers/analyticsKeys';
@@ -19,12 +20,14 @@ export function useOffers(isZeltCustomer: boolean, { data, isEnabled, isFetching
   const keys = selectVendraOffersContentKeys(data);
   const sellsApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_SALES_CAROUSEL');
   const { contentStack } = getTvPlatform(isZeltCustomer);
-  const content = useVendraProductContent(keys, { enabled: keys.length > 0 }, contentStack);
+  // If the offers have changed, those that are still for sale stay until the new ones have loaded.
+  const options = { enabled: keys.length > 0, placeholderData: keepPreviousData };
+  const content = useVendraProductContent(keys, options, contentStack);
   const offers = transformCatalogue(data?.sales?.catalogue?.products, content.data, { sellsApps });
 
   const [tiles, setTiles] = useState<TileList>();
   // Before the offers have been seen, the cache may have those of an earlier visit.
-  if (!tiles && data && isEnabled && !isFetching && !content.isLoading) {
+  if (!tiles && data && isEnabled && !isFetching && !content.isFetching) {
     setTiles(listOfferSections(offers).flatMap((section) => resolveTiles(section)));
   }
   useHubReport(hubs.tv, ScreenRegistry.NATIVE_VENDRA.analyticsKey, tiles && { tiles });
