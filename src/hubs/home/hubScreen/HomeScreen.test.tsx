@@ -167,9 +167,11 @@ test.each([
 );
 
 test('shouldRefreshUserData refetches once, and Home stays visible', async () => {
-  const { navigation, queryClient } = openHome();
+  remoteValues.feature_flag_show_stories_homescreen = true;
+  const { navigation, queryClient, trackHub } = openHome();
   const grid = await findTiles();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
+  await waitFor(() => expect(trackHub).toHaveBeenCalled(), { timeout: 4000 });
 
   await act(async () => navigation.setParams({ shouldRefreshUserData: true }));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
@@ -180,6 +182,8 @@ test('shouldRefreshUserData refetches once, and Home stays visible', async () =>
   expect([...refreshed, 'ordersData'].map(answers)).toEqual([2, 2, 2, 2, 1]);
   expect(navigation.getCurrentRoute()?.params).toEqual({ shouldRefreshUserData: false });
   expect(grid).toBeOnTheScreen();
+  // It is still the same visit.
+  expect(trackHub).toHaveBeenCalledTimes(1);
 });
 
 test('shows and removes a service alert at the next visit', async () => {

@@ -43,8 +43,9 @@ export function useHomeScreenContent(facts: Facts) {
     customerOffersContent: { data: customerOffers, isLoading: homePageContent.isLoading },
     marketingOffers: { data: marketingOffers.content, isLoading: marketingOffers.isLoading },
     isContentDataLoading: stories.isPending || sources.some(({ isLoading }) => isLoading),
+    /** Leaves out the stories, because their refetch reports the visit again. */
     refetchAllContentData() {
-      for (const { refetch } of [...sources, stories]) refetch();
+      for (const { refetch } of sources) refetch();
     },
   };
 }
