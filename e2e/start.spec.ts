@@ -52,3 +52,21 @@ test('the page preloads the script of the tabs, but only if a customer is signed
   await openPageAlone();
   await expect(tabsScript).toHaveCount(1);
 });
+
+test('a start that renews the tokens writes nothing to IndexedDB', async ({ page, operator }) => {
+  await enterAs('Amara', page);
+  const readRenewal = () => page.evaluate(() => localStorage.getItem('secret:renewal'));
+  await page.addInitScript(() => {
+    const { transaction } = IDBDatabase.prototype;
+    IDBDatabase.prototype.transaction = function (...request) {
+      if (request[1] === 'readwrite') sessionStorage.setItem('hasWritten', 'yes');
+      return transaction.apply(this, request);
+    };
+  });
+
+  operator.standIn.sessions.expireAccessTokens();
+  await page.reload();
+  await expect.poll(readRenewal).not.toBeNull();
+  // Safari can suspend a page during such a write, and the next page would wait for it.
+  expect(await page.evaluate(() => sessionStorage.getItem('hasWritten'))).toBeNull();
+});
