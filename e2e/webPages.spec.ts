@@ -157,3 +157,40 @@ for (const [trouble, fault] of Object.entries({
     await expect(heading(page, 'How can we help?')).toBeVisible();
   });
 }
+
+test.describe('in Safari', () => {
+  test.use({ userAgent: 'Version/18.0 Safari/605.1.15' });
+  test.beforeEach(({ page }) =>
+    page.addInitScript(() => {
+      Reflect.deleteProperty(window, 'navigation');
+      Reflect.deleteProperty(PerformanceResourceTiming.prototype, 'responseStatus');
+    }),
+  );
+
+  test('“Back” leaves one page of the site at a time', async ({ page }) => {
+    await enterAs('Amara', page);
+    await page.getByRole('button', { name: /Help & support/ }).click();
+    await follow(page, 'SIM deals');
+    await site(page).getByRole('button', { name: 'Continue' }).click();
+    await expect(heading(page, 'Check your order')).toBeVisible();
+    // `page.goBack` would wait for the app itself to load.
+    const goBack = () => page.evaluate(() => history.back());
+    for (const name of ['SIM deals', 'How can we help?']) {
+      await goBack();
+      await expect(heading(page, name)).toBeVisible();
+    }
+    await goBack();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
+  test('the app notices an expired token and a page that fails', async ({ page, operator }) => {
+    await openHelp(page);
+    operator.standIn.sessions.expireAccessTokens();
+    await follow(page, 'Your bill');
+    await expect(heading(page, 'Your bill')).toBeVisible();
+
+    operator.standIn.faults.set('web', { status: 503 });
+    await arrow(page).click();
+    await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();
+  });
+});

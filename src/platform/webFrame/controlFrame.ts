@@ -1,10 +1,25 @@
 import { noop } from 'helpers/values';
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
 import { createPageHistory, type Move } from './createPageHistory';
-import { forwardEscape, keepLinksInFrame, readStatus, runScript, watchForPage } from './framedPage';
+import {
+  findFollowedLink,
+  forwardEscape,
+  isChromium,
+  keepLinksInFrame,
+  readStatus,
+  requestStatus,
+  runScript,
+  watchForPage,
+} from './framedPage';
 import type { WebFrameHandle, WebFrameProps } from './port';
 
-type Load = { url: string; move: Move; isStopped?: boolean };
+type Load = {
+  url: string;
+  move: Move;
+  isStopped?: boolean;
+  /** Set until the page has loaded, and only if the browser might not report its status. */
+  status?: Promise<number>;
+};
 
 /**
  * Adds the events and methods of a phone's web view to an iframe. Entries in the browser's history
@@ -15,7 +30,8 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
   const pageHistory = createPageHistory();
   let load: Load = { url: getProps().uri, move: 'push' };
   let readablePage: Document | undefined;
-  let isNavigating = false;
+  /** The address that the app itself is opening, until the frame reports it as a navigation. */
+  let requested: string | undefined;
   let stopWatching = noop;
 
   const describe = (loading: boolean, url = load.url) => ({
@@ -41,10 +57,19 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
   function navigate(url: string, move: Move, navigationType: string) {
     if (!startLoad(url, move, navigationType)) return;
-    isNavigating = true;
-    frame.contentWindow?.location.replace(toMirror(url));
-    isNavigating = false;
+    const served = new URL(toMirror(url)).href;
+    requested = served;
+    frame.contentWindow?.location.replace(served);
     if (!readablePage) waitForPage();
+    if (!isChromium && getServedOrigin() === location.origin) checkServer(load, served);
+  }
+
+  /** Notices a page that cannot load, which Safari and Firefox do not report. */
+  function checkServer(started: Load, served: string) {
+    started.status = requestStatus(served);
+    started.status.catch(() => {
+      if (load === started && started.status) endLoad(null);
+    });
   }
 
   function waitForPage() {
@@ -52,12 +77,20 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     stopWatching = watchForPage(frame, setUpPage);
   }
 
+  /** Called when the customer or the page opens another page. Returns whether it may load. */
+  function leavePage(url: string) {
+    pageHistory.saveScrollY(readablePage?.defaultView?.scrollY ?? 0);
+    return isAllowed(url);
+  }
+
   function intercept(event: NavigateEvent) {
     const { destination, navigationType: move, formData } = event;
-    if (isNavigating || destination.sameDocument) return;
+    // Safari reports the app's own navigations only after `location.replace` has returned.
+    const isOwn = destination.url === requested;
+    if (isOwn) requested = undefined;
+    if (isOwn || destination.sameDocument) return;
     const url = fromMirror(destination.url);
-    pageHistory.saveScrollY(readablePage?.defaultView?.scrollY ?? 0);
-    if (!isAllowed(url)) return event.preventDefault();
+    if (!leavePage(url)) return event.preventDefault();
     if (event.downloadRequest !== null) return getProps().onFileDownload(url);
 
     // `location.replace` cannot repeat a submitted form or the browser's own Back, Forward and
@@ -70,8 +103,18 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     setTimeout(() => navigate(url, move, event.userInitiated ? 'click' : 'other'));
   }
 
+  /** Does the same as `intercept` for links, in browsers without the Navigation API. */
+  function followLink(press: MouseEvent) {
+    const link = findFollowedLink(press);
+    if (!link) return;
+    press.preventDefault();
+    const url = fromMirror(link.href);
+    if (leavePage(url)) navigate(url, 'push', 'click');
+  }
+
   function moveWithinPage(page: Document, move: Move) {
-    load = { url: fromMirror(page.URL), move: isNavigating ? load.move : move };
+    const url = fromMirror(page.URL);
+    load = { url, move: url === load.url ? load.move : move };
     pageHistory.add(load.url, load.move);
     getProps().onNavigationStateChange(describe(false));
   }
@@ -81,6 +124,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     const view = page.defaultView;
     if (!view) return;
     readablePage = page;
+    requested = undefined;
     view.addEventListener('pagehide', waitForPage);
 
     // The server may have redirected the frame.
@@ -89,31 +133,49 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
       const lastPage = pageHistory.getOpen();
       return lastPage ? navigate(lastPage, 'replace', 'other') : view.stop();
     }
+    // Some browsers do not report that the customer has gone back to a page before a form.
+    if (url !== load.url && url === pageHistory.getPrevious()) load.move = 'traverse';
     load.url = url;
     pageHistory.add(url, load.move);
 
     Object.assign(view, { ReactNativeWebView: { postMessage: forwardMessage } });
-    view.navigation?.addEventListener('navigate', intercept);
-    view.navigation?.addEventListener('currententrychange', ({ navigationType }) =>
-      moveWithinPage(page, navigationType ?? 'replace'),
-    );
+    if (view.navigation) {
+      view.navigation.addEventListener('navigate', intercept);
+      view.navigation.addEventListener('currententrychange', ({ navigationType }) =>
+        moveWithinPage(page, navigationType ?? 'replace'),
+      );
+    } else view.addEventListener('click', followLink);
     keepLinksInFrame(page);
     forwardEscape(page, frame);
     runScript(page, getProps().scriptBeforeEachPage);
   }
 
+  async function checkStatus(page: Document) {
+    const checked = load;
+    const { url, status } = checked;
+    // The page can load again without the app.
+    checked.status = undefined;
+    const statusCode = readStatus(page) || (await status?.catch(noop)) || 0;
+    if (load !== checked || statusCode < 400) return;
+    getProps().onHttpError({ url, statusCode, description: '' });
+  }
+
   function handleLoad() {
-    stopWatching();
     const page = frame.contentDocument;
     if (page?.URL === 'about:blank' && load.url !== page.URL) return waitForPage();
+    endLoad(page);
+  }
+
+  /** Called without a page if the app cannot read it, or if the load has failed. */
+  function endLoad(page: Document | null) {
+    stopWatching();
     if (page && page !== readablePage) setUpPage(page);
     const { url } = load;
 
     if (page) {
       frame.title = page.title || frame.title;
       if (load.move === 'traverse') page.defaultView?.scrollTo(0, pageHistory.getScrollY());
-      const statusCode = readStatus(page);
-      if (statusCode >= 400) getProps().onHttpError({ url, statusCode, description: '' });
+      checkStatus(page);
       runScript(page, getProps().scriptAfterEachPage);
     } else {
       readablePage = undefined;

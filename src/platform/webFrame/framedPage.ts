@@ -7,10 +7,20 @@ export function runScript(page: Document | null, script: string | undefined) {
   element.remove();
 }
 
-/** Returns 0 in browsers that do not report the status. */
+export const isChromium = navigator.userAgent.includes('Chrome/');
+
+/** Returns 0 in Safari, which does not report the status. */
 export function readStatus(page: Document) {
   const [load] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
+}
+
+/** Asks the server for the status of a page. Rejects if the server cannot be reached. */
+export async function requestStatus(address: string) {
+  // A redirect can lead to another origin, which would refuse this request, but not the page. The
+  // status is then 0.
+  const { status } = await fetch(address, { method: 'HEAD', redirect: 'manual' });
+  return status;
 }
 
 /**
@@ -23,6 +33,19 @@ export const keepLinksInFrame = (page: Document) =>
       link.removeAttribute('target');
     }
   });
+
+/**
+ * Returns the link that the browser is about to follow after a press, if it leads from the page to
+ * another one.
+ */
+export function findFollowedLink(press: MouseEvent) {
+  const link = (press.target as Element).closest<HTMLAnchorElement>('a[href]:not([download])');
+  const opensElsewhere = press.ctrlKey || press.metaKey || press.shiftKey || press.altKey;
+  if (!link || press.defaultPrevented || opensElsewhere) return;
+  const [address, fragment] = link.href.split('#');
+  const isWithinPage = fragment !== undefined && address === link.ownerDocument.URL.split('#')[0];
+  if (/^https?:/.test(link.href) && !isWithinPage) return link;
+}
 
 /**
  * Repeats a press on Escape outside the frame, where it closes the modal. Key events do not leave a
