@@ -3,7 +3,10 @@
 import type { ComponentProps } from 'react';
 import { TextInput as BrowserField, type TextStyle } from 'react-native';
 
-/** Makes a multi-line field as high as its text, as on phones. */
+/**
+ * Makes a multi-line field as high as its text, as on phones. Browsers that cannot do this, such as
+ * Firefox, show `numberOfLines` and scroll.
+ */
 const growing: TextStyle & { fieldSizing: string } = { fieldSizing: 'content' };
 
 /** Forwards Escape to the surrounding screen, because the text field stops all key events. */
@@ -18,6 +21,7 @@ function passEscapeOn(press: unknown) {
 
 export const TextInput = ({ style, onKeyPress, ...field }: ComponentProps<typeof BrowserField>) => (
   <BrowserField
+    numberOfLines={1}
     {...field}
     onKeyPress={(event) => {
       onKeyPress?.(event);
