@@ -91,6 +91,12 @@ test('offers load when Amara scrolls to them, and Back refetches them without mo
   await expect(offers).toHaveText(['discovery+', 'Hayu']);
   await expectAccessible(page);
   expect(asked).toBe(1);
+  // Check this before the visit to the site, which makes all data stale. The TV tab counts as hidden
+  // once the browser has finished rendering Home.
+  await page.getByRole('tab', { name: /^Home/ }).click();
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  await page.getByRole('tab', { name: /^TV/ }).click();
+  await expect.poll(() => asked).toBe(2);
 
   await offers.first().focus();
   const scrollView = page
@@ -105,7 +111,7 @@ test('offers load when Amara scrolls to them, and Back refetches them without mo
   await page.goBack();
   await expect(offers).toHaveText(['discovery+', 'Hayu']);
   expect(await findSpot()).toBe(spot);
-  await expect.poll(() => asked).toBe(2);
+  await expect.poll(() => asked).toBe(3);
 });
 
 test('the card for setting up a TV counts completed tasks, and does not return once it is dismissed', async ({
