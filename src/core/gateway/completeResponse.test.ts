@@ -1,4 +1,6 @@
-import { completeResponse, PartialResponse } from './completeResponse';
+import { readOperations } from 'testing/readOperations';
+import { completeResponse, essentialFields, PartialResponse } from './completeResponse';
+import { getOperationName } from './documents';
 
 const amara = { id: 'sim-amara', usage: '18.5GB', dataPlans: ['25GB'] };
 const maya = { id: 'sim-maya', usage: '4GB', dataPlans: ['10GB'] };
@@ -80,6 +82,11 @@ test.each<[string, object, (string | number)[][], boolean]>([
   ['another field', { mobile: { plans: [], devices: null } }, [['mobile', 'devices']], true],
 ])('whether a response is usable if %s remains unknown', (_, partial, paths, isUsable) => {
   expect(complete(partial, paths, null) !== undefined).toBe(isUsable);
+});
+
+test('essential fields belong to operations that exist', () => {
+  const queries = Object.keys(essentialFields).map((name) => `query ${name}`);
+  expect(readOperations().map(getOperationName)).toEqual(expect.arrayContaining(queries));
 });
 
 test('an error without a path may have caused any null', () => {

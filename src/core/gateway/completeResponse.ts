@@ -14,7 +14,7 @@ export type FieldErrors = readonly ({
  * The fields without which a screen would tell the customer something untrue, for example that they
  * hold no television. If one of them is unknown, the query fails. Other fields may be missing.
  */
-const essentialFields: Record<string, readonly string[]> = {
+export const essentialFields: Record<string, readonly string[]> = {
   UserProfile: ['identity.permissions.authorised'],
   VipStatus: [
     'me.parties.customerLoyalty.registered.status',
