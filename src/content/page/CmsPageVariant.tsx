@@ -1,11 +1,11 @@
 import { Pod, type PodProps } from 'content/pod/Pod';
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import type { ContentPage, ContentPod, PageVariant } from 'core/content';
-import { useLogger } from 'core/logger/useLogger';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
+import { useMissingContentLog } from './MissingContent';
 import { type ChildrenOf, renderChildren } from './renderChildren';
 
 type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
@@ -49,7 +49,6 @@ export function CmsPageVariant({
   children,
 }: CmsPageVariantProps) {
   const styles = useThemedStyles(createStyles);
-  const logger = useLogger();
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
   // A failed refetch does not count as an error, because the page that has already loaded stays
   // visible.
@@ -60,9 +59,9 @@ export function CmsPageVariant({
     statusCallback?.({ isPending, isError, data: pageVariant });
   }, [statusCallback, isPending, isError, pageVariant]);
 
-  useEffect(() => {
-    if (isError && !alwaysRender) logger.error(`CCv2 PageVariant failed to load: ${cmsPageKey}`);
-  });
+  useMissingContentLog(
+    isError && !alwaysRender && `CCv2 PageVariant failed to load: ${cmsPageKey}`,
+  );
 
   const page = useMemo(
     () => ({ cmsPageKey, pageVariant, cmsIsLoading: isPending, fieldData, contextualData }),

@@ -136,7 +136,7 @@ test('a page that fails to load renders no content and logs an error', async () 
   const { logged } = renderContent(onPage(<Text>Inside</Text>), { isDown: true });
   await screen.findByTestId('wifi.error');
   expect(screen.queryByText('Inside')).toBeNull();
-  expect(logged()).toContain('CCv2 PageVariant failed to load: wifi');
+  expect(logged()).toEqual(['CCv2 PageVariant failed to load: wifi']);
 });
 
 test('finds images by position before key, and labels them with the caption from the content by default', async () => {
