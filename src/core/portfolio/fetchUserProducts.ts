@@ -20,11 +20,14 @@ type Options = Caller & {
 
 const logger = createLogger();
 
-const describeFailure = () => ({ canAddRemoveRestoreAddOns: false });
+/** What the store receives if the request fails. */
+const getRejection = () => ({ canAddRemoveRestoreAddOns: false });
 
 /**
- * Fetches the customer's TV products for code outside React, unless the store has them. Screens use
- * `useFetchTvProducts`, which also completes partial responses.
+ * Fetches the customer's TV products, unless the store has them. Screens use `useFetchTvProducts`,
+ * which also completes partial responses.
+ *
+ * Agreed with the operator, but not used yet.
  */
 export const fetchUserProducts = ({
   forceRefetch,
@@ -32,7 +35,7 @@ export const fetchUserProducts = ({
   isAmpInPortfolioEnabled,
   ...caller
 }: Options) =>
-  reportStages(portfolioStages, describeFailure, async (dispatch, getState) => {
+  reportStages(portfolioStages, getRejection, async (dispatch, getState) => {
     const { user, auth, portfolio } = getState();
     const { canAddRemoveRestoreAddOns } = user;
     const { data: stored } = portfolio.portfolio;

@@ -56,6 +56,7 @@ export const selectProductVariantContentKeys = createSelector(selectPortfolio, (
 
 // ---- Offers ----
 
+// Agreed with the operator, but not used yet.
 export const selectSalesBundles = ({ portfolio }: RootState) => portfolio.salesBundles;
 export const selectVendraOffers = ({ portfolio }: RootState) => portfolio.vendraOffers;
 export const selectCatalogueProducts = ({ portfolio }: RootState) => portfolio.catalogueProducts;

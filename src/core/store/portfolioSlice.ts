@@ -63,6 +63,7 @@ const initialState: PortfolioState = {
 /**
  * The last request for the customer's TV products, and for each kind of offer. The query cache
  * decides when to send them. Screens read the products from here, and offers from the query cache.
+ * What the store contains about offers is agreed with the operator, but not used yet.
  */
 export const portfolioSlice = createSlice({
   name: PORTFOLIO_SLICE,
