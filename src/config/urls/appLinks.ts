@@ -3,9 +3,9 @@ import { getOwn } from 'helpers/templates';
 import { buildSettings } from 'platform/buildSettings';
 
 export type NavigationRecord = {
-  /** The route name of the navigator that contains the screen. */
+  /** The key in `ScreenNames` of the navigator that contains the screen. */
   navigator?: string;
-  /** The route name of the screen. */
+  /** The key in `ScreenNames` of the screen. */
   screen: string;
   data: Record<string, unknown>;
   op: string;

@@ -61,11 +61,14 @@ test('returns the default and reports the failure if the text is not valid JSON'
   expect(onFailure).toHaveBeenCalledWith(expect.any(SyntaxError));
 });
 
-test('warns about a text that is not valid JSON, but does not quote it', () => {
-  expect(readNames('hunter2')).toEqual([]);
+test.each([
+  ['is not valid JSON', 'hunter2', /^Unexpected token/],
+  ['has the wrong type', '{"password":"hunter2"}', /^Unexpected type$/],
+])('warns about a text that %s, but does not quote it', (_, text, reason) => {
+  expect(readNames(text)).toEqual([]);
   const [where, failure] = jest.mocked(console.warn).mock.lastCall ?? [];
   expect(where).toBe('JSON.parse failed in readNames');
-  expect(failure).toMatch(/^Unexpected token/);
+  expect(failure).toMatch(reason);
   expect(failure).not.toContain('hunter2');
 });
 
