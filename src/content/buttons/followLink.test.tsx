@@ -9,7 +9,8 @@ function follow(url: string, parentRoutes?: string[]) {
   });
   const link = parseNavigationUrl(`vedezozaz${url}`);
   const parent = parentRoutes && navigator('parent');
-  if (link) followLink({ ...navigator('screen'), getParent: () => parent }, link);
+  const onFailure = () => void done.push('failure');
+  if (link) followLink({ ...navigator('screen'), getParent: () => parent }, link, onFailure);
   return done;
 }
 
@@ -52,6 +53,6 @@ test.each([
   '://MODAL_NAVIGATOR/NO_SUCH_SCREEN',
   '+replace://NO_SUCH_NAVIGATOR/WEB_VIEW_MODAL',
   '+jump://MODAL_NAVIGATOR/WEB_VIEW_MODAL',
-])('ignores the link %s', (url) => {
-  expect(follow(url, parents)).toEqual([]);
+])('reports that the link %s opens nothing', (url) => {
+  expect(follow(url, parents)).toEqual(['failure']);
 });

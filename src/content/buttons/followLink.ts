@@ -8,12 +8,11 @@ type Parent = Navigator & { getState(): { routes: { name: string }[] } | undefin
 
 const routeNames = new Map<string, string>(Object.entries(ScreenNames));
 
-/**
- * Performs the navigation that an app link describes. Does nothing if the screen does not exist.
- */
+/** Performs the navigation that an app link describes, or calls `onFailure` if there is none. */
 export function followLink(
   navigation: Navigator & { getParent(): Parent | undefined },
   link: NavigationRecord,
+  onFailure: () => void,
 ) {
   const { op, data } = link;
   const parent = navigation.getParent();
@@ -25,14 +24,15 @@ export function followLink(
   }
 
   const screen = routeNames.get(link.screen);
-  if (!screen) return;
+  if (!screen) return onFailure();
   if (op === 'push') return navigation.dispatch(StackActions.push(screen, { ...data }));
 
   const first = parent?.getState()?.routes.find(({ name }) => /navigator/i.test(name))?.name;
   const navigator = link.navigator ? routeNames.get(link.navigator) : (first ?? screen);
-  if (!navigator) return;
+  if (!navigator) return onFailure();
 
   const params = { screen, params: data };
-  if (op === 'navigate') navigation.dispatch(navigateTo(navigator, params));
-  if (op === 'replace') navigation.dispatch(StackActions.replace(navigator, params));
+  if (op === 'navigate') return navigation.dispatch(navigateTo(navigator, params));
+  if (op === 'replace') return navigation.dispatch(StackActions.replace(navigator, params));
+  onFailure();
 }

@@ -19,9 +19,10 @@ export function useCtaPress(fieldData?: FieldData, wiring?: Wiring) {
     // this one.
     if (!navigation.isFocused()) return;
     const link = cta.url?.startsWith('vedezozaz') && parseNavigationUrl(cta.url, fieldData);
-    if (!link) return logger.error(`CCv2 PodButton had no onPress: ${cta.key}`);
+    const reportFailure = () => logger.error(`CCv2 PodButton had no onPress: ${cta.key}`);
+    if (!link) return reportFailure();
 
-    const onPressNavigate = (to = link) => followLink(navigation, to);
+    const onPressNavigate = (to = link) => followLink(navigation, to, reportFailure);
     const handler = wiring?.[cta.key];
     if (handler) handler(cta, { ...link, onPressNavigate });
     else onPressNavigate();
