@@ -40,6 +40,9 @@ const stableConventions = join(dirname(require.resolve(conventions)), 'stable_at
 // The markdown library's compiled scripts would load all of React Native before the first text
 // appears, so use its source files.
 const markdown = '@ronradtke/react-native-markdown-display';
+// Metro warns at each start that this package does not export its own module for browsers.
+const hashes = '@noble/hashes';
+const browserCrypto = join(dirname(require.resolve(`${hashes}/utils`)), 'crypto.js');
 // The gallery or the benchmark can replace the app.
 const entry = process.env.ENTRY;
 // This condition must match `isDebugEnabled`. If it is false, the bundle contains nothing from
@@ -55,6 +58,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (unusedModules.has(name)) return { type: 'empty' };
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
+  if (name === `${hashes}/crypto`) return { type: 'sourceFile', filePath: browserCrypto };
   if (name === markdown) name = `${markdown}/src/index.tsx`;
   // Without this, the bundle would contain the library twice: once for `import` and once for
   // `require`.
