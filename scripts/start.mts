@@ -1,5 +1,10 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { get } from 'node:http';
 import { networkInterfaces } from 'node:os';
+import { text } from 'node:stream/consumers';
+import { setTimeout } from 'node:timers/promises';
+import { noop } from 'helpers/values';
 import { proxyTo } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
@@ -15,7 +20,14 @@ const scriptsPort = await findFreePort(port + 4081);
 
 const { origin, standIn, close } = await serve({ port, host, app: proxyTo(scriptsPort) });
 
-console.log('\n  Starting the app …');
+// The app reports errors, such as missing content and buttons that open nothing, only to the log
+// service. Print the messages, but not their details, which can be long.
+standIn.logs.watch((entry) => {
+  const { level, message } = entry as { level?: string; message?: string };
+  if (level === 'error') console.error(`The app reports: ${message}`);
+});
+
+console.log('\n  Starting the app. The first time, this takes up to a minute …\n');
 const expo = spawn(
   process.execPath,
   [
@@ -36,6 +48,8 @@ const expo = spawn(
       EXPO_NO_METRO_LAZY: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_NO_DEPENDENCY_VALIDATION: '1',
+      // Otherwise, Expo downloads a debugger, which only phones need.
+      EXPO_UNSTABLE_HEADLESS: host ? '0' : '1',
     },
   },
 );
@@ -56,16 +70,39 @@ function greet() {
   console.log('\n  Ctrl-C stops everything.\n');
 }
 
+/** Requests a page or a script from Expo. Bundling can take minutes, so there is no timeout. */
+async function load(path: string) {
+  const [response] = await once(get(`http://localhost:${scriptsPort}${path}`), 'response');
+  return { isOk: response.statusCode === 200, body: await text(response) };
+}
+
+/**
+ * Bundles the app before anybody opens it. Otherwise, the browser would show nothing but the logo
+ * until Expo has finished.
+ */
+async function bundle() {
+  const page = await load('/');
+  const [, script = ''] = /<script src="([^"]+)"/.exec(page.body) ?? [];
+  const { isOk } = await load(script);
+  // Expo prints the result, or the error, a moment after its response.
+  await setTimeout(500);
+  if (expo.killed) return;
+  if (!isOk) console.log('\n  The app has the error above. Once you have corrected it:');
+  greet();
+}
+
 // Expo is ready when it prints its own address. Do not show that line: the operator's servers are
 // not available there.
-expo.stdout.on('data', function awaitAddress(text: Buffer) {
-  if (!text.includes(`:${scriptsPort}`)) return;
-  greet();
+expo.stdout.on('data', function awaitAddress(output: Buffer) {
+  if (!output.includes(`:${scriptsPort}`)) return;
   expo.stdout.off('data', awaitAddress).pipe(process.stdout);
+  // Requests fail only if Expo has ended. Then this script ends, too.
+  bundle().catch(noop);
 });
 
 function stop() {
-  expo.kill('SIGINT');
+  // Expo ignores other signals while it starts.
+  expo.kill('SIGKILL');
   close();
 }
 process.once('SIGINT', stop);
