@@ -8,10 +8,10 @@ import type { Route } from 'design/navigation';
 import type { ComponentProps, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
-import { Listener } from 'telemetry/Listener';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import type { StandIn } from '../stand-in/createStandIn';
+import { Listener } from './Listener';
 import { signInTo } from './signInTo';
 
 /**

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderInSection } from 'design/press/renderInSection';
 import { Text } from 'design/text';
 import { AccessibilityInfo } from 'react-native';
+import { renderInSection } from 'testing/renderInSection';
 import { ExpandingCard } from '.';
 
 test('toggles when its first row or its content is pressed', async () => {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { renderInSection } from 'design/press/renderInSection';
 import { Text } from 'design/text';
+import { renderInSection } from 'testing/renderInSection';
 import { ChipList, RadioList, SegmentedControl } from '.';
 
 const ada = { title: 'Ada’s Phone ', value: 7 };

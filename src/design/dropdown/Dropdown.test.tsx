@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { renderInSection } from 'design/press/renderInSection';
 import { getScreenHeight } from 'design/theme';
 import { noop } from 'helpers/values';
 import { openDropdown, pickInDropdown } from 'testing/openDropdown';
+import { renderInSection } from 'testing/renderInSection';
 import { Dropdown } from '.';
 
 const items = [{ text: 'TCP' }, { text: 'UDP', analyticsElement: 'udp' }];

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { CachedImage } from './CachedImage';
 
 test('reports a failed picture once, and tries again if the URL changes', () => {

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { renderInSection } from 'design/press/renderInSection';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { isMasked } from 'testing/isMasked';
+import { renderInSection } from 'testing/renderInSection';
 import { OutlinedTextInput, ValidationText } from '.';
 
 function Port() {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { renderInSection } from 'design/press/renderInSection';
 import { Text } from 'design/text';
+import { renderInSection } from 'testing/renderInSection';
 import { BasicCarousel, ShowAll, SimpleList } from '.';
 
 test('a row and its checkbox select the same item', () => {

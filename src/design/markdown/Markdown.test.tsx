@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { AnalyticsSectionProvider } from 'design/press';
 import { shownAlerts } from 'platform/alert/memory';
 import * as systemBrowser from 'platform/systemBrowser/memory';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { Markdown } from './Markdown';
 
 const trackPress = jest.fn();

@@ -5,7 +5,7 @@ import { noop } from 'helpers/values';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { PressableWithAnalytics } from './PressableWithAnalytics';
 import { Section } from './Section';
 

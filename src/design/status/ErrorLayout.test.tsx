@@ -4,7 +4,7 @@ import { setAuth } from 'core/store/authSlice';
 import { copiedTexts } from 'platform/clipboard/memory';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { ErrorLayout } from './ErrorLayout';
 
 type Props = ComponentProps<typeof ErrorLayout>;

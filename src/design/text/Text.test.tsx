@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { Listener } from 'telemetry/Listener';
 import { isMasked } from 'testing/isMasked';
+import { Listener } from 'testing/Listener';
 import { Text } from './Text';
 
 test('a pressable text is a link that tracks each press before it runs the action', () => {

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { setLastAppInteractionEnd } from 'core/store/appStatusSlice';
 import { Provider } from 'react-redux';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { useTrackSessionStart } from './useTrackSessionStart';
 
 const now = 1_800_000_000_000;

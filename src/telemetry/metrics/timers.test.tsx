@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { changeAppState } from 'platform/appState/memory';
 import type { PropsWithChildren } from 'react';
-import { Listener } from '../Listener';
+import { Listener } from 'testing/Listener';
 import { LoadProfiler } from './LoadProfiler';
 import { PerformanceMeasureView } from './PerformanceMeasureView';
 import { TTIProvider } from './TTIProvider';

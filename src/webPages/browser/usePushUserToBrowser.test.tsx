@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native';
 import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { usePushUserToBrowser } from './usePushUserToBrowser';
 
 const defaultTitle = 'Leave the My Orvo app and go to browser?';

@@ -7,7 +7,7 @@ import { setupStore } from 'core/store';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Listener } from 'telemetry/Listener';
+import { Listener } from 'testing/Listener';
 import { TabNavigator } from './TabNavigator';
 
 // These tests do not need the tabs' contents.

@@ -1,8 +1,8 @@
 import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { type PropsWithChildren, useContext } from 'react';
-import { type Analytics, AnalyticsContext } from './analytics/useAnalytics';
+import { type Analytics, AnalyticsContext } from 'telemetry/analytics/useAnalytics';
 
-/** For tests: passes everything that the components inside report to the given callbacks. */
+/** Passes everything that the components inside report to the given callbacks. */
 export const Listener = ({
   children,
   ...reports

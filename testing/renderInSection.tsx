@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
+import { AnalyticsSectionProvider } from 'design/press/AnalyticsSectionProvider';
 import type { ReactElement } from 'react';
-import { Listener } from 'telemetry/Listener';
-import { AnalyticsSectionProvider } from './AnalyticsSectionProvider';
+import { Listener } from './Listener';
 
 /** Renders content in an analytics section, and returns the names of all tracked elements. */
 export function renderInSection(content: ReactElement) {
