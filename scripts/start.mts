@@ -12,13 +12,26 @@ import { findFreePort } from './freePort';
 // Phones need `HOST=0.0.0.0`, which makes the control address and the debugger available to the
 // whole network.
 const host = process.env.HOST || undefined;
-const port = await findFreePort(Number(process.env.PORT ?? 4000));
-// Expo only occupies this port after a few seconds, so a second copy of this script would also find
-// it free. The copies still choose different ports, because each copy begins its search at a
-// different port.
-const scriptsPort = await findFreePort(port + 4081);
 
-const { origin, standIn, close } = await serve({ port, host, app: proxyTo(scriptsPort) });
+async function serveAtFreePort(firstPort: number) {
+  for (let port = firstPort; ; port++) {
+    port = await findFreePort(port);
+    // Expo only occupies this port after a few seconds, so a second copy of this script would also
+    // find it free. The copies still choose different ports, because each copy begins its search at
+    // a different port.
+    const scriptsPort = await findFreePort(port + 4081);
+    try {
+      return { port, scriptsPort, ...(await serve({ port, host, app: proxyTo(scriptsPort) })) };
+    } catch (failure) {
+      // Another copy was faster.
+      if (!String(failure).includes('EADDRINUSE')) throw failure;
+    }
+  }
+}
+
+const { port, scriptsPort, origin, standIn, close } = await serveAtFreePort(
+  Number(process.env.PORT ?? 4000),
+);
 
 // The app reports errors, such as missing content and buttons that open nothing, only to the log
 // service. Print the messages, but not their details, which can be long.
