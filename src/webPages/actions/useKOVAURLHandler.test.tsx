@@ -1,7 +1,7 @@
-import { renderSmallApp } from 'webPages/links/testing/renderSmallApp';
 import { TaskListId } from 'core/store/uiSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
+import { renderSmallApp } from 'testing/renderSmallApp';
 import type { URLAction } from './urlAction';
 import { useKOVAURLHandler } from './useKOVAURLHandler';
 

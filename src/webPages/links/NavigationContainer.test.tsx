@@ -10,7 +10,7 @@ import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerAlert } from 'testing/answerAlert';
-import { renderSmallApp } from './testing/renderSmallApp';
+import { renderSmallApp } from 'testing/renderSmallApp';
 import { useDynamicLinks } from './useDynamicLinks';
 import { useOpenNativeDeepLink } from './useOpenNativeDeepLink';
 

@@ -1,3 +1,5 @@
+import { LinkInbox } from 'webPages/links/LinkInbox';
+import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { NavigationContainerRefContext, useRoute } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook } from '@testing-library/react-native';
@@ -7,9 +9,7 @@ import { type ComponentProps, type ContextType, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
-import { Listener } from 'testing/Listener';
-import { LinkInbox } from '../LinkInbox';
-import { NavigationContainer } from '../NavigationContainer';
+import { Listener } from './Listener';
 import { ScreenHookContext, SmallApp } from './SmallApp';
 
 type State = { type?: string; index?: number; routes: readonly { name: string; state?: State }[] };
