@@ -79,3 +79,14 @@ test('“Back” shows the next customer none of the sheets that were open when 
   await page.goForward();
   await expect(page).toHaveURL(/home$/);
 });
+
+test('a page that the browser has kept in memory is loaded again', async ({ page }) => {
+  await enterAs('Amara', page);
+  const reload = page.waitForEvent('load');
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await reload;
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+});
