@@ -1,6 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { PodImage } from 'content/media';
 import { Pod, PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { themed, useThemedStyles } from 'design/theme';
 
 type Props = { podKey: string; ctaKey: string; analyticsName?: string };
@@ -14,7 +15,7 @@ export function CmsActionCard({ podKey, ctaKey, analyticsName }: Props) {
       <PodText component="heading" type="body1Medium" bold center style={styles.text} />
       <PodText component="sub_heading" type="body2" center style={styles.text} />
       <PodText component="body" type="body2" center style={styles.text} />
-      <PodButton ctaKey={ctaKey} type="secondary" containerStyle={styles.button} />
+      <PodButton ctaKey={ctaKey} type="secondary" containerStyle={[fullWidth, styles.button]} />
     </Pod>
   );
 }

@@ -50,7 +50,8 @@ function HeroContent({ heroContentHandler }: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  hero: { marginTop: spacing.xl, marginBottom: spacing.m, marginHorizontal: spacing.l },
+  // Together with the button's own margin, this aligns the button with the tiles below.
+  hero: { marginTop: spacing.xl, marginBottom: spacing.m, marginHorizontal: spacing.m },
   image: { height: responsiveHeight(85), marginBottom: spacing.m },
   subHeading: { marginTop: spacing.s, marginBottom: spacing.l },
 }));

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { mobile } from 'config/copy/mobile';
 import { PodButton } from 'content/buttons';
 import { Pod, PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -40,7 +41,12 @@ export function ProspectHero() {
         style={styles.body}
         testID="project-tandem-body"
       />
-      <PodButton ctaKey=".cta" analyticsElement={elements.projectTandemHeader} onPress={openShop} />
+      <PodButton
+        ctaKey=".cta"
+        analyticsElement={elements.projectTandemHeader}
+        onPress={openShop}
+        containerStyle={fullWidth}
+      />
     </Pod>
   );
 }

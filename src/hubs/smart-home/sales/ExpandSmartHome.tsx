@@ -1,6 +1,6 @@
 import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ContentPod } from 'core/content';
-import { Button } from 'design/buttons';
+import { Button, fullWidth } from 'design/buttons';
 import { StylableSection } from 'design/press';
 import { RailCarousel } from 'design/rail/RailCarousel';
 import { Text } from 'design/text';
@@ -44,6 +44,7 @@ export function ExpandSmartHome({ testID, onLoad }: { testID: string; onLoad: On
           text={ctaText}
           onPress={onPress}
           analyticsElement={elements.exploreDevices}
+          containerStyle={fullWidth}
           testID={`${testID}-cta-button`}
         />
       </View>

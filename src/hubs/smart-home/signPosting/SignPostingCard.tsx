@@ -1,4 +1,4 @@
-import { Button } from 'design/buttons';
+import { Button, fullWidth } from 'design/buttons';
 import { Card } from 'design/cards';
 import { type ContentAsset, Image } from 'design/images';
 import { StylableSection } from 'design/press';
@@ -59,6 +59,7 @@ export function SignPostingCard({
             <Button
               {...{ analyticsElement, onPress }}
               text={ctaText}
+              containerStyle={fullWidth}
               testID={`${testID}-cta-button`}
             />
           )}

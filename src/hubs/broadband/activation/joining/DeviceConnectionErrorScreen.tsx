@@ -1,8 +1,9 @@
 import { PodButton } from 'content/buttons';
 import { PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { ScreenRegistry } from 'helpers/screens';
 import { Warning } from '../views/Warning';
-import { fullWidth, JoiningFrame } from './JoiningFrame';
+import { JoiningFrame } from './JoiningFrame';
 import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 

@@ -1,6 +1,5 @@
 import { CmsModal, type CmsModalProps } from 'content/frames';
 import { Pod } from 'content/pod';
-import { spacingScale } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import type { ComponentProps } from 'react';
 import { ModalForm } from '../../network/views/ModalForm';
@@ -15,6 +14,3 @@ export const JoiningFrame = ({ cmsKey, isLoading, ...form }: Props) => (
     </Pod>
   </CmsModal>
 );
-
-/** Makes a button as wide as the text around it. */
-export const fullWidth = { marginHorizontal: spacingScale.none };

@@ -1,11 +1,12 @@
 import { PodButton } from 'content/buttons';
 import { PodImage } from 'content/media';
 import { PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { Section } from 'design/press';
 import { ScreenRegistry } from 'helpers/screens';
 import { Figure } from '../views/Figure';
 import { ButtonNote } from './ButtonNote';
-import { fullWidth, JoiningFrame } from './JoiningFrame';
+import { JoiningFrame } from './JoiningFrame';
 import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 

@@ -1,6 +1,7 @@
 import { groups } from 'config/copy/homeWifi/profiles';
 import { PodButton } from 'content/buttons';
 import { PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { Card } from 'design/cards';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
@@ -41,7 +42,11 @@ export function ParentalControlsCard() {
         ) : (
           <PodText component="sub_heading" type="body2" />
         )}
-        <PodButton ctaKey={hasProfiles ? '.manageProfiles' : '.noProfiles'} type="secondary" />
+        <PodButton
+          ctaKey={hasProfiles ? '.manageProfiles' : '.noProfiles'}
+          type="secondary"
+          containerStyle={fullWidth}
+        />
       </View>
     </Card>
   );

@@ -1,7 +1,8 @@
 import { broadbandProspect } from 'config/copy/broadband';
 import { PodButton } from 'content/buttons';
+import { fullWidth } from 'design/buttons';
 import { elements } from 'helpers/analyticsKeys';
-import { fullWidth, ShopButton } from '../pieces/ShopButton';
+import { ShopButton } from '../pieces/ShopButton';
 import type { Interest } from './useRegisterInterest';
 
 /**

@@ -5,12 +5,12 @@ import { PodImage } from 'content/media';
 import { findByKey, selectPodByKey } from 'content/page/findContent';
 import { PodText } from 'content/pod';
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
+import { fullWidth } from 'design/buttons';
 import { themed, useThemedStyles } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import { Block } from '../pieces/Block';
 import { BrandHeading } from '../pieces/Heading';
-import { fullWidth } from '../pieces/ShopButton';
 
 const pageKey = ScreenNames.FULL_FIBRE_REGISTERED_MODAL;
 const podKey = `${pageKey}.pod`;

@@ -3,7 +3,7 @@ import { broadband } from 'config/copy/broadband';
 import { CmsScreenWithHero } from 'content/frames';
 import { PodImage } from 'content/media';
 import { PodText, usePodContext } from 'content/pod';
-import { Button } from 'design/buttons';
+import { Button, fullWidth } from 'design/buttons';
 import { Section, StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, hubs, sections } from 'helpers/analyticsKeys';
@@ -11,7 +11,6 @@ import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { PlainHeading } from '../pieces/Heading';
-import { fullWidth } from '../pieces/ShopButton';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.BROADBAND_SCREEN;
 const fallback = { minHeight: 200 };

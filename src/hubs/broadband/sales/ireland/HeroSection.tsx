@@ -1,10 +1,10 @@
 import { PodButton } from 'content/buttons';
 import { PodText } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { Block } from '../pieces/Block';
 import { HeroHeading } from '../pieces/HeroHeading';
-import { fullWidth } from '../pieces/ShopButton';
 
 /** Renders the main offer. Its button opens the app link set in the CMS. */
 export const HeroSection = () => (

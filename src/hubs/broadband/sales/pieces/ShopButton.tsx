@@ -1,7 +1,7 @@
 import { useWebview } from 'webPages/screens/useWebview';
 import { broadbandProspect } from 'config/copy/broadband';
 import { PodButton } from 'content/buttons';
-import { StyleSheet } from 'react-native';
+import { fullWidth } from 'design/buttons';
 
 /** The title of the web view, and its test id. */
 export type ShopPage = { title?: string; testID: string };
@@ -25,5 +25,3 @@ export function ShopButton({ page = broadbandShop, ...button }: Props) {
   const open = useOpenShopPage(page);
   return <PodButton {...button} ctaKey=".cta" containerStyle={fullWidth} onPress={open} />;
 }
-
-export const { fullWidth } = StyleSheet.create({ fullWidth: { marginHorizontal: 0 } });

@@ -1,11 +1,12 @@
 import { SectionButton } from 'content/buttons';
 import { SectionImage } from 'content/media';
 import { PodSection, SectionText, usePodSection } from 'content/pod';
+import { fullWidth } from 'design/buttons';
 import { useFontScale, useTheme, useWindowSize } from 'design/theme';
 import { Divider } from 'design/tiles/Divider';
 import { View } from 'react-native';
 import { ScaledImage } from '../../shared/ScaledImage';
-import { fullWidth, useOpenHardware } from '../pieces/HardwareButton';
+import { useOpenHardware } from '../pieces/HardwareButton';
 import { Rtbs } from '../pieces/Rtbs';
 import { useSalesStyles } from '../pieces/salesStyles';
 import { TitleRow } from '../pieces/TitleRow';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { PodButton } from 'content/buttons';
+import { fullWidth } from 'design/buttons';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 
@@ -8,8 +9,6 @@ export function useOpenHardware() {
   const { navigate } = useNavigation();
   return () => navigate(ScreenNames.TV_PROSPECT_HARDWARE);
 }
-
-export const fullWidth = { marginHorizontal: 0 };
 
 /**
  * Renders the ".cta" button of the surrounding pod. Opens the list of devices, even if the content

@@ -3,7 +3,7 @@ import { tv } from 'config/copy/tv';
 import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { Pod } from 'content/pod';
 import type { ContentPod } from 'core/content';
-import { Button } from 'design/buttons';
+import { Button, fullWidth } from 'design/buttons';
 import { ChevronLeft } from 'design/icons';
 import { CachedImage } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
@@ -11,7 +11,7 @@ import { Text } from 'design/text';
 import { themed, useIsFontScaled, useTheme, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
-import { fullWidth, useOpenHardware } from '../pieces/HardwareButton';
+import { useOpenHardware } from '../pieces/HardwareButton';
 import { nowTrendingCarouselPodKey, nowTrendingPageKey } from '../pieces/nowTrending';
 import { useSalesStyles } from '../pieces/salesStyles';
 
