@@ -17,7 +17,7 @@ const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_CONTENT_PACK;
 type Params = { initialContentPackIndex?: number | string; initialContentPackHeading?: string };
 
 const toTabLabel = (heading: string) =>
-  heading === nativeProspect.orvoKids ? heading : heading.replace('Orvo', '');
+  heading === nativeProspect.orvoKids ? heading : heading.replace('Orvo', '').trim();
 
 /** Shows all packs that customers can add, each in a tab of its own. */
 export function TVContentPack({ route }: { route: { params?: Params } }) {
