@@ -35,6 +35,8 @@ export function Price({
 }: PriceProps) {
   const styles = useThemedStyles(createStyles);
   const { price, strikethroughPrice, prefix, suffix, disclaimer } = texts;
+  // Centres the lines of a text that is too long for one line.
+  const center = alignment === 'center';
 
   return (
     <View
@@ -58,17 +60,36 @@ export function Price({
               angle={-12}
             />
           ) : (
-            isNotEmpty(prefix) && <Text type={prefixBodyType}>{prefix}</Text>
+            isNotEmpty(prefix) && (
+              <Text type={prefixBodyType} center={center}>
+                {prefix}
+              </Text>
+            )
           )
         }
         price={
-          <Text type={priceBodyType} style={strikethroughPrice && styles.nowPrice} bold>
+          <Text
+            type={priceBodyType}
+            center={center}
+            style={strikethroughPrice && styles.nowPrice}
+            bold
+          >
             {price}
           </Text>
         }
-        after={isNotEmpty(suffix) && <Text type={suffixBodyType}>{suffix}</Text>}
+        after={
+          isNotEmpty(suffix) && (
+            <Text type={suffixBodyType} center={center}>
+              {suffix}
+            </Text>
+          )
+        }
       />
-      {isNotEmpty(disclaimer) && <Text type="body2">{disclaimer}</Text>}
+      {isNotEmpty(disclaimer) && (
+        <Text type="body2" center={center}>
+          {disclaimer}
+        </Text>
+      )}
     </View>
   );
 }
