@@ -70,7 +70,7 @@ const createStyles = themed(({ shadows, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.m,
-    marginTop: spacing.sm,
+    marginTop: spacing.l,
     marginBottom: spacing.s,
   },
   logo: {
