@@ -53,7 +53,8 @@ export const spots = {
     'Three sliders',
     `M3 5h10m4 0h4M3 12h4m4 0h10M3 19h11m4 0h3${ring(15, 5, 2)}${ring(9, 12, 2)}${ring(16, 19, 2)}`,
   ),
-  pulseIcon: icon('A pulse', `${ring(12, 12, 9)}M6.5 12h2.5l2-4 2.2 8 1.8-4h2.5`),
+  // Leaves the top right corner free for the dot with which Home shows the service status.
+  pulseIcon: icon('A pulse', 'M2 15h4L9 4l4 17 2.5-6H22'),
   messageIcon: icon('An envelope', `${box(2, 5, 20, 14)}M3 7l9 6 9-6`),
   calendarIcon: icon('A calendar', `${box(3, 4, 18, 17)}M3 9.5h18M8 2v4M16 2v4M9 15l2 2 4-4`),
   cardIcon: icon('A bank card', `${box(2, 5, 20, 14)}M2 10h20M6 15h4`),
