@@ -22,7 +22,8 @@ export const homeSlides = page('zuviz3.homepage.hero', {
     }),
     '.europeanNights': {
       heading: 'The big European nights',
-      body: 'Add **Matchday Extra** to your Orvo Sports, and see every tie live.',
+      // One line, because all slides are as high as the highest, and this one also has a price.
+      body: 'Every tie live with **Matchday Extra**.',
       picture: 'sports',
       product_price: [
         {
