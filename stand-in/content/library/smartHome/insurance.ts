@@ -3,9 +3,8 @@ import { protectEntry } from '../home/entries';
 
 /** Both screens of the Smart Home tab show this to insured customers. */
 export const policyTile: PodDraft = {
-  heading: 'Your home insurance',
   sub_heading: 'Orvo Protect',
-  body: 'Your cover and your claims.',
+  body: 'Your home insurance and claims.',
   picture: 'homeInsuredSpot',
   buttons: { '.manage': ['See your policy', link.site('/protect/policy')] },
 };

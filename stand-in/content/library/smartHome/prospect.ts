@@ -14,7 +14,7 @@ export const prospect = page('zuviz3.smartHome.prospect', {
       picture: 'smartHome',
       buttons: { '.shop': ['Get started', shop] },
     },
-    '.orvoProtectTile': policyTile,
+    '.orvoProtectTile': { ...policyTile, heading: 'Your home is covered' },
     '.carousel': {
       heading: 'Your home, but smarter',
       sections: [
