@@ -20,6 +20,8 @@ export default defineConfig({
     launchOptions: {
       executablePath: await findBrowser(),
       args: ['--host-resolver-rules=MAP computer.test 127.0.0.1'],
+      // Customers' browsers have scroll bars, too.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
     },
     screenshot: 'only-on-failure',
   },

@@ -22,6 +22,12 @@ test('on a laptop, the tabs are in a column as wide as a phone', async ({ page }
   }
 });
 
+test('scroll bars take no space from the pages', async ({ page }) => {
+  await enterAs('Amara', page);
+  const { left, right } = await findSides(page.getByText('Hello Amara'));
+  expect(column.right - right).toBe(left - column.left);
+});
+
 test.describe('a carousel', () => {
   test.use({ folder: 'dist/gallery' });
 
