@@ -73,6 +73,22 @@ test('a customer can end the pause of one device and remove another', async ({ p
   await expect(page.getByText('Nothing found for “printer”')).toBeVisible();
 });
 
+test('a search can be replaced before all of its rows are measured', async ({ page }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await openSearchAs('Amara', page);
+  const cards = page.getByTestId('search-output').getByTestId('device-card');
+  await searchBox(page).fill('printer');
+  await expect(cards).toHaveCount(1);
+  for (const search of ['tablet', 'phone', 'printer', 'tablet']) {
+    await page.keyboard.press('Control+A');
+    await page.keyboard.press('Delete');
+    await page.keyboard.type(search);
+  }
+  await expect(cards).toHaveCount(2);
+  expect(errors).toEqual([]);
+});
+
 test.describe('in a guest house', () => {
   test.use(laptop);
 

@@ -1,2 +1,4 @@
-/** Empty on phones, whose screen readers follow the position of the rows on the screen. */
-export const rowsInOrder = {};
+import { ListRow } from './ListRow';
+
+/** Does not sort the rows on phones, whose screen readers follow their position on the screen. */
+export const rowsInOrder = { CellRendererComponent: ListRow };

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { ListRow } from './ListRow';
 
 const getRowData = (index: number) => ({ dataSet: { row: index } });
 const indexOf = (row: Element) => Number(row.getAttribute('data-row'));
 
-const Row = ({ index, ...view }: ComponentProps<typeof View> & { index: number }) => (
-  <View {...view} {...getRowData(index)} />
+const Row = ({ index, ...view }: ComponentProps<typeof ListRow> & { index: number }) => (
+  <ListRow {...view} {...getRowData(index)} />
 );
 
 /** Sorts the rows without moving the focused one, because an element that moves loses the focus. */
