@@ -2,7 +2,9 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
 import { incrementSignInNumber } from 'core/session/signInNumber';
+import { pause } from 'helpers/pause';
 import { ScreenNames } from 'helpers/screens';
+import { NEXT_LOOK } from 'helpers/timeLimits';
 import { Button, Text } from 'react-native';
 import { findDevice } from 'testing/findDevice';
 import { loseResult } from 'testing/loseResult';
@@ -21,9 +23,9 @@ jest.mock('helpers/timeLimits', () => ({
 const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
 const afterRefetch = jest.fn();
 
-/** Adds a number to the printer's name. */
+/** Adds a number to the printer's name. Like all pages, shows an error if the hub query has failed. */
 function NumberPrinter() {
-  const { hub, corvQueryKey } = useCorvContext();
+  const { hub, corvQuery, corvQueryKey } = useCorvContext();
   const reference = hub?.devices.findBy('type', 'PRINTER')?.reference ?? '';
   const rename = useNetworkChange({
     name: `name of ${reference}`,
@@ -43,6 +45,7 @@ function NumberPrinter() {
       steps.toast('Renamed'),
     ],
   });
+  if (corvQuery.isError) return <Text>Error</Text>;
   if (rename.isPending) return <Text>Saving</Text>;
   return reference !== '' && <Button title="Save" onPress={() => rename.mutate(' 2')} />;
 }
@@ -137,6 +140,15 @@ test('after an unknown result, an open page soon shows whether the change was ma
   const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
   expect(readCache()).not.toContain('Printer 2');
   await waitFor(() => expect(readCache()).toContain('Printer 2'));
+});
+
+test('if the platform is still down then, the open page stays', async () => {
+  const { standIn } = await open();
+  await loseResult(standIn, 'mutation', () => fireEvent.press(screen.getByText('Save')));
+  standIn.faults.set('gateway', { when: 'query', status: 503, times: 2 });
+  await pause(NEXT_LOOK * 2);
+  expect(standIn.faults.list()).toMatchObject({ gateway: { times: 1 } });
+  expect(screen.getByText('Save')).toBeTruthy();
 });
 
 test('names the change if it fails after the customer has left the screen', async () => {

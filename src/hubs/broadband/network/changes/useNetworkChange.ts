@@ -8,8 +8,8 @@ import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { pause } from 'helpers/pause';
-import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART } from 'helpers/timeLimits';
-import { isRecord } from 'helpers/values';
+import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART, NEXT_LOOK } from 'helpers/timeLimits';
+import { isRecord, noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
@@ -132,6 +132,17 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     for (const step of steps) if (!signIn.aborted) await step({ ...tools, ...outcome });
   }
 
+  /**
+   * The alert asks the customer to check the change. Each screen that they open now refetches its data.
+   * The open one is updated later, and stays as it is if the platform is still down: a failed refetch
+   * would replace the form with an error page.
+   */
+  function lookAgain() {
+    expireCustomerData(tools.queryClient, { refetchType: 'none' });
+    const signIn = getSignIn();
+    setTimeout(() => signIn.aborted || fetchCurrent().catch(noop), NEXT_LOOK);
+  }
+
   const showFailure: Step<{ error: unknown }> = ({ error, navigation }) =>
     offerSignIn() ||
     showAlert(navigation.isFocused() ? alert.heading : failure, explain(error) ?? alert.body, [
@@ -147,10 +158,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     isMade: isMadeNow,
     onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
     onError(error) {
-      // The alert asks the customer to check the change. A refetch at once would probably fail, and
-      // replace the form with an error page.
-      if (error instanceof ResultUnknown)
-        expireCustomerData(tools.queryClient, { refetchType: 'none' });
+      if (error instanceof ResultUnknown) lookAgain();
       return run([...onError, showFailure], { error });
     },
   });

@@ -1,7 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
-import { NEXT_LOOK } from 'helpers/timeLimits';
 import { type PropsWithChildren, useMemo } from 'react';
 import { getTimeUntilChange } from './getTimeUntilChange';
 import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
@@ -18,11 +17,7 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
     {
       enabled: isCorvaneCustomer && isHubReady,
       select: selectHomeNetwork,
-      refetchInterval: ({ state }) => {
-        // After a change whose result is unknown. `healQueries` takes over if the refetch fails.
-        const isOutdated = state.isInvalidated && state.status === 'success';
-        return Math.min(getTimeUntilChange(state.data), isOutdated ? NEXT_LOOK : Infinity);
-      },
+      refetchInterval: ({ state }) => getTimeUntilChange(state.data),
       // Hidden screens have no interval, so a change in the meantime makes the response stale.
       staleTime: ({ state }) =>
         Math.min(

@@ -1,4 +1,4 @@
-import type { QueryKey, QueryStatus, UseQueryResult } from '@tanstack/react-query';
+import type { QueryKey, UseQueryResult } from '@tanstack/react-query';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import {
   useBroadbandHubQuery,
@@ -12,9 +12,7 @@ type HubQueryHook = {
     options: {
       enabled: boolean;
       select(response: HubResponse): Data;
-      refetchInterval?(query: {
-        state: { data?: HubResponse; isInvalidated: boolean; status: QueryStatus };
-      }): number;
+      refetchInterval?(query: { state: { data?: HubResponse } }): number;
       staleTime?(query: { state: { data?: HubResponse; dataUpdatedAt: number } }): number;
     },
   ): UseQueryResult<Data, unknown>;

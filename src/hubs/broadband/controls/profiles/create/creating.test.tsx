@@ -13,6 +13,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 jest.mock('helpers/timeLimits', () => ({
   ...jest.requireActual('helpers/timeLimits'),
   LONGEST_AFTERMATH: 0,
+  NEXT_LOOK: 0,
 }));
 
 const flow = ScreenNames.CORV_MODAL_NAVIGATOR;
