@@ -137,6 +137,15 @@ test.each([
   expect(getOpenScreens()).toEqual(openScreens);
 });
 
+test('if Amara’s session has ended, signing in again reopens her latest link', async () => {
+  endSession(session);
+  const { getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: true });
+  await sendLink('vedezozaz://app/tab/tv');
+  await signOut();
+  await signIn('amara');
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
+});
+
 test('after each sign-in, opens a link that arrived at the login screen', async () => {
   const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
   await sendLink('vedezozaz://app/tab/tv');

@@ -39,7 +39,7 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const { getLaunchLink, keepLaunchLink, followLink, followPendingLink } = useFollowLinks(
+  const { getLaunchLink, keepUnreadLink, followLink, followPendingLink } = useFollowLinks(
     container,
     configuration,
   );
@@ -59,9 +59,9 @@ export function NavigationContainer({ children }: PropsWithChildren) {
       forgetAddress();
       replaceContainer();
     }
-    if (hasSignedOut) keepLaunchLink();
+    if (hasSignedOut) keepUnreadLink();
     wasSignedIn.current = isSignedIn;
-  }, [isSignedIn, keepLaunchLink]);
+  }, [isSignedIn, keepUnreadLink]);
 
   useEffect(
     () =>

@@ -33,7 +33,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   const inbox = use(LinkInboxContext);
   const { getState } = useStore<RootState>();
   const [launchLink] = useState(inbox.getLink);
-  /** The launch link, until the customer can read its page without having to sign in again. */
+  /** The latest link, until the customer can read its page without having to sign in again. */
   const unreadLink = useRef<typeof launchLink | undefined>(launchLink);
   const pendingLink = useRef<{ url: string; isValid(): boolean }>(undefined);
 
@@ -55,10 +55,10 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   }, [container, configuration, inbox]);
 
   /**
-   * Call this after a sign-out. If the customer could not read the page of the launch link, it opens
+   * Call this after a sign-out. If the customer could not read the page of the latest link, it opens
    * once they have signed in again, but never for another customer.
    */
-  const keepLaunchLink = useCallback(async () => {
+  const keepUnreadLink = useCallback(async () => {
     const getCustomer = () => getState().corvane.trackingId;
     const customer = getCustomer();
     const link = unreadLink.current;
@@ -79,6 +79,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
         );
         return;
       }
+      unreadLink.current = Promise.resolve(url);
       pendingLink.current = { url, isValid: rememberSignOuts() };
       followPendingLink();
     },
@@ -95,5 +96,5 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   useEffect(() => void launchLink.then(trackLaunch), [launchLink]);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { getLaunchLink: inbox.getLink, keepLaunchLink, followLink, followPendingLink };
+  return { getLaunchLink: inbox.getLink, keepUnreadLink, followLink, followPendingLink };
 }
