@@ -55,8 +55,10 @@ test('two browser tabs share a session, although each refresh token works only o
     await seeTabs(other, 6);
   }
 
+  await other.getByRole('tab', { name: 'TV' }).click();
   await signOut(page);
   await expect(login(other)).toBeVisible();
+  await expect(other).toHaveURL('/');
 });
 
 test('a customer stays signed in if the page is reloaded during a token refresh', async ({

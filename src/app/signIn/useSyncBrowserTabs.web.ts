@@ -1,3 +1,4 @@
+import { forgetAddress } from 'webPages/links/forgetAddress';
 import { restart } from 'platform/restart';
 import { useEffect } from 'react';
 
@@ -14,7 +15,10 @@ export function useSyncBrowserTabs(signInId: string | undefined) {
     const otherTabs = new BroadcastChannel('sign-in');
     otherTabs.postMessage(signInId);
     otherTabs.onmessage = ({ data }) => {
-      if (data !== signInId) restart();
+      if (data === signInId) return;
+      // The next customer must not start on the last one's page.
+      if (signInId) forgetAddress();
+      restart();
     };
     return () => otherTabs.close();
   }, [signInId]);
