@@ -34,8 +34,7 @@ export const followInSteps: typeof onPhones = (action, container) => {
     const entry = history.state;
     const end = performance.now() + LONGEST_STEP;
     container.dispatch(step);
-    // Stop if a modal is still open, because it may be asking whether the customer wants to leave
-    // it. Also stop if the customer has signed out.
+    // Stop if a screen above the tabs has refused to close, or if the customer has signed out.
     if (container.getRootState()?.index !== 0) return;
 
     // Wait until the library has recorded the change, which replaces `history.state`. Firefox takes a
