@@ -193,4 +193,13 @@ test.describe('in Safari', () => {
     await arrow(page).click();
     await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();
   });
+
+  test('a page stays open if only the request for its status fails', async ({ page }) => {
+    await page.route('**/web/help**', (route) =>
+      route.request().method() === 'HEAD' ? route.abort() : route.continue(),
+    );
+    await openHelp(page);
+    await expect(heading(page, 'How can we help?')).toBeVisible();
+    await expect(page.getByText("Sorry, we're having technical difficulties")).toHaveCount(0);
+  });
 });

@@ -1,3 +1,4 @@
+import { pause } from 'helpers/pause';
 import { noop } from 'helpers/values';
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
 import { createPageHistory, type Move } from './createPageHistory';
@@ -67,8 +68,10 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
   /** Notices a page that cannot load, which Safari and Firefox do not report. */
   function checkServer(started: Load, served: string) {
     started.status = requestStatus(served);
-    started.status.catch(() => {
-      if (load === started && started.status) endLoad(null);
+    started.status.catch(async () => {
+      // The page can still arrive if only this request has failed.
+      await pause(1000);
+      if (load === started && started.status && frame.isConnected) endLoad(null);
     });
   }
 
