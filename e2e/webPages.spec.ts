@@ -194,6 +194,23 @@ test.describe('in Safari', () => {
     await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();
   });
 
+  test('after “Try again” and a form, the arrow leads back to the page with the form', async ({
+    page,
+    operator,
+  }) => {
+    await openHelp(page);
+    await heading(page, 'How can we help?').waitFor();
+    operator.standIn.faults.set('web', { status: 503 });
+    await follow(page, 'SIM deals');
+    await page.getByText("Sorry, we're having technical difficulties").waitFor();
+    operator.standIn.faults.clear();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await site(page).getByRole('button', { name: 'Continue' }).click();
+    await expect(heading(page, 'Check your order')).toBeVisible();
+    await arrow(page).click();
+    await expect(heading(page, 'SIM deals')).toBeVisible();
+  });
+
   test('a page stays open if only the request for its status fails', async ({ page }) => {
     await page.route('**/web/help**', (route) =>
       route.request().method() === 'HEAD' ? route.abort() : route.continue(),

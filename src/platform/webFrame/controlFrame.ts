@@ -188,6 +188,8 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
       const hasFailed = getServedOrigin() === location.origin;
       if (hasFailed) getProps().onError({ url, code: -1, description: 'The page did not load' });
     }
+    // Some browsers do not report the next load, for example that of a submitted form.
+    load.move = 'push';
     getProps().onLoadEnd(describe(false));
     getProps().onNavigationStateChange(describe(false));
   }
