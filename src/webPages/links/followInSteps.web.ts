@@ -6,18 +6,18 @@ import { navigateTo } from './screensInTabs';
 /** Milliseconds. The library does not wait longer for the browser to go back, either. */
 const LONGEST_STEP = 1000;
 
+type Target = { name?: string; screen?: string; params?: Target };
+
 /**
- * Returns the changes that a link makes. If it opens a tab, these are closing the screens above the
- * tabs, opening the tab, and opening the screen in it.
+ * Returns the changes that a link makes. If it leads to a tab, these are closing the screens above the
+ * tabs, opening the tab, and opening the screen in it, if there is one.
  */
 function getSteps(action: NavigationAction) {
-  const { name, params } = (action.payload ?? {}) as {
-    name?: string;
-    params?: { screen?: string };
-  };
+  const { name, params }: Target = action.payload ?? {};
   if (name !== ScreenNames.TAB_NAVIGATOR) return [action];
-  const tab = params?.screen;
-  return [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), action];
+  const { screen: tab, params: place } = params ?? {};
+  const openTab = tab && place?.screen ? [navigateTo(tab)] : [];
+  return [navigateTo(ScreenNames.TAB_NAVIGATOR), ...openTab, action];
 }
 
 /**
