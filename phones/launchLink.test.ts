@@ -21,12 +21,15 @@ test('a link to a screen that crashes is not followed again after a restart', as
   await see(/Hello Amara/);
   await app.close();
 
-  const readTokens = () => [...phone.keychain.values()].join();
-  const oldTokens = readTokens();
+  // The same entry contains other values, which change earlier.
+  const readRefreshToken = () =>
+    /refreshToken\W+([\w-]+)/.exec([...phone.keychain.values()].join())?.[1];
+  const oldToken = readRefreshToken();
+  expect(oldToken).toBeDefined();
   phone.launchLink = 'https://www.orvo.example/app/article?id=better-wifi';
   app = launch();
   // Each refresh token works only once, so the customer stays signed in only if the new one is kept.
-  await app.until(() => expect(readTokens()).not.toBe(oldTokens));
+  await app.until(() => expect(readRefreshToken()).not.toBe(oldToken));
   await press(/^Try again$/);
   await app.until(() => expect(phone.restarts).toBe(1));
   await app.close();
