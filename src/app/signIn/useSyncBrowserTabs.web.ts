@@ -9,7 +9,10 @@ const hidePage = () => setPageHidden(true);
 const reloadIfKept = ({ persisted }: PageTransitionEvent) =>
   persisted ? location.reload() : setPageHidden(false);
 
-/** Restarts the app when the customer signs in or out in another browser tab. */
+/**
+ * Restarts the app when the customer signs in or out in another browser tab, and when the browser
+ * shows a page again that it has kept in memory.
+ */
 export function useSyncBrowserTabs(signInId: string | undefined) {
   useEffect(() => {
     const otherTabs = new BroadcastChannel('sign-in');
