@@ -80,7 +80,8 @@ export function useWheelControls({
       style: {
         scrollSnapType: 'y mandatory',
         overscrollBehavior: 'contain',
-        userSelect: 'none',
+        // Safari needs the prefix, and all other browsers accept it.
+        WebkitUserSelect: 'none',
         cursor: 'grab',
       },
     },
