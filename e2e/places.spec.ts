@@ -54,6 +54,25 @@ test('Back closes a screen that was opened in another tab before it returns to t
   await expect(openTab).toHaveText('Home');
 });
 
+test('toasts stay above the tab bar after a reload and a press on Back', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const openTab = page.getByRole('tab', { selected: true });
+  await enterAs('Amara', page, 'Mobile');
+  await expect(page).toHaveURL('/app/tab/mobile');
+  await page.reload();
+  await expect(openTab).toHaveText('Mobile');
+  await page.goBack();
+  await expect(openTab).toHaveText('Home');
+
+  await page.getByRole('tab', { name: 'Broadband' }).click();
+  await button(/My\sdevices/).click();
+  await button(/^Living room TV/).press('Enter');
+  await button('Wake up').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Device woken up')).toBeVisible();
+  await expect(page.getByTestId('toast-place')).not.toHaveCSS('padding-bottom', '0px');
+});
+
 test('the keyboard and screen readers only reach the screen that is open', async ({ page }) => {
   const place = page.getByRole('main').getByRole('heading', { level: 1 });
   const signOut = page.getByRole('button', { name: 'Sign out' });
