@@ -8,6 +8,7 @@ import {
   isChromium,
   keepLinksInFrame,
   readStatus,
+  repeatOutdatedStep,
   requestStatus,
   runScript,
   watchForPage,
@@ -202,6 +203,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
   frame.addEventListener('load', handleLoad);
   addEventListener('message', handleMessage);
+  addEventListener('popstate', repeatOutdatedStep, true);
   navigate(load.url, 'push', 'other');
 
   const handle: WebFrameHandle = {
@@ -223,6 +225,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
       readablePage?.defaultView?.removeEventListener('pagehide', waitForPage);
       frame.removeEventListener('load', handleLoad);
       removeEventListener('message', handleMessage);
+      removeEventListener('popstate', repeatOutdatedStep, true);
     },
   };
 }
