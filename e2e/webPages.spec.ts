@@ -158,6 +158,21 @@ for (const [trouble, fault] of Object.entries({
   });
 }
 
+test('a form is sent as the button that was pressed asks for', async ({ page }) => {
+  await page.route('**/web/help**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<form action="/stand-in/web/vote"><input name="film" value="Amélie">
+        <button formmethod="post">Vote</button></form>`,
+    }),
+  );
+  await openHelp(page);
+  const sending = page.waitForRequest('**/web/vote**');
+  await site(page).getByRole('button', { name: 'Vote' }).click();
+  const request = await sending;
+  expect([request.method(), request.postDataJSON()]).toEqual(['POST', { film: 'Amélie' }]);
+});
+
 test.describe('in Safari', () => {
   test.use({ userAgent: 'Version/18.0 Safari/605.1.15' });
   test.beforeEach(({ page }) =>

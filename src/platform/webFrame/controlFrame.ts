@@ -6,6 +6,7 @@ import {
   findFollowedLink,
   forwardEscape,
   isChromium,
+  isPost,
   keepLinksInFrame,
   readStatus,
   repeatOutdatedStep,
@@ -88,7 +89,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
   }
 
   function intercept(event: NavigateEvent) {
-    const { destination, navigationType: move, formData } = event;
+    const { destination, navigationType: move, formData, sourceElement } = event;
     // Safari reports the app's own navigations only after `location.replace` has returned.
     const isOwn = destination.url === requested;
     if (isOwn) requested = undefined;
@@ -99,8 +100,9 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
     // `location.replace` cannot repeat a submitted form or the browser's own Back, Forward and
     // Reload, so let the browser carry out these navigations.
-    if (formData || move === 'traverse' || move === 'reload') {
-      if (!startLoad(url, move, formData ? 'formsubmit' : 'other')) event.preventDefault();
+    const isForm = formData !== null || isPost(sourceElement);
+    if (isForm || move === 'traverse' || move === 'reload') {
+      if (!startLoad(url, move, isForm ? 'formsubmit' : 'other')) event.preventDefault();
       return;
     }
     event.preventDefault();

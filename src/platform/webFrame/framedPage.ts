@@ -48,6 +48,15 @@ export function findFollowedLink(press: MouseEvent) {
 }
 
 /**
+ * Returns whether a form or one of its buttons sends its fields by POST. Browsers do not always
+ * report these fields.
+ */
+export function isPost(source: Element | null) {
+  const { form = source, formMethod } = (source ?? {}) as HTMLButtonElement;
+  return (formMethod || (form as HTMLFormElement | null)?.method) === 'post';
+}
+
+/**
  * Repeats a press on Escape outside the frame, where it closes the modal. Key events do not leave a
  * frame.
  */
