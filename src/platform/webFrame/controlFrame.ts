@@ -9,12 +9,12 @@ import {
   isPost,
   keepLinksInFrame,
   readStatus,
-  repeatOutdatedStep,
   requestStatus,
   runScript,
   watchForPage,
 } from './framedPage';
 import type { WebFrameHandle, WebFrameProps } from './port';
+import { repeatOutdatedStep } from './repeatOutdatedStep';
 
 type Load = {
   url: string;

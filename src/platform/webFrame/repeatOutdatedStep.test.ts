@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { pause } from 'helpers/pause';
-import { repeatOutdatedStep } from './framedPage';
+import { repeatOutdatedStep } from './repeatOutdatedStep';
 
 test('the app learns of a step through its history only once `history.state` is right', async () => {
   const seen: string[] = [];
