@@ -21,7 +21,7 @@ const drawing = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|@adobe|@contentsquare|@heap|@sourcepoint|@ua|react-redux|immer|@reduxjs))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|@adobe|@contentsquare|@heap|@sourcepoint|@ua|react-redux|immer|@reduxjs|yoga-layout))',
   ],
 };
 

@@ -1,6 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { inspect } from 'node:util';
+import { findLayoutFaults } from 'testing/findLayoutFaults';
 import { findLooseTexts, isTouchable, layOut } from './inspect';
 import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
@@ -45,6 +46,7 @@ export function accompany(phone: Phone) {
     );
     await layOut(app, phone);
     expect(findLooseTexts(app)).toEqual([]);
+    expect(findLayoutFaults(screen)).toEqual([]);
     return found[0] as NonNullable<(typeof found)[0]>;
   }
 

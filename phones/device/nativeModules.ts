@@ -25,11 +25,13 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
     },
   };
   const clearCookies = async () => phone.cookies.clear();
+  const window = { ...phone.frame, scale: 3, fontScale: 1 };
 
   return {
     SourceCode: {
       getConstants: () => ({ scriptURL: `http://${DEVELOPMENT_MACHINE}:8081/index.bundle` }),
     },
+    DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
     Networking: { ...emitter, ...createNetworking(os, emit) },
     AppState: {
       ...emitter,

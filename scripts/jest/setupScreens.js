@@ -11,6 +11,14 @@ global.requestIdleCallback = (run) => setTimeout(run);
 const { Platform, ReactNativeVersion } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
 
+const { findLayoutFaults } = require('testing/findLayoutFaults');
+afterEach(() => {
+  const { screen } = require('@testing-library/react-native');
+  // Phones lay these components out differently from browsers. The usual cause is the first `flex` or
+  // `flexGrow` in the path.
+  if (!screen.isDetached) expect(findLayoutFaults(screen)).toEqual([]);
+});
+
 // Register this clean-up before the testing library registers its own, which would let pending
 // frames and responses reach a test that has already ended.
 afterEach(() => cleanupAsync());

@@ -47,6 +47,13 @@ export function DismissButton({ analyticsElement, onPress }: Props) {
   );
 }
 
-const createStyles = themed(({ spacing }) => ({
-  corner: { position: 'absolute', top: 0, right: 0, padding: spacing.m },
+const createStyles = themed(({ shadows, spacing }) => ({
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    padding: spacing.m,
+    // Android stacks views by elevation, so the tile would hide a cross with a lower one.
+    elevation: shadows.tile.elevation + 1,
+  },
 }));

@@ -1,3 +1,4 @@
+import { useTheme } from 'design/theme';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform } from 'react-native';
 import { useSheetTop } from './SheetBoundary';
@@ -6,6 +7,7 @@ import { useSheetTop } from './SheetBoundary';
 export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offset?: number }>) {
   const sheetTop = useSheetTop();
   const avoidsKeyboard = useAvoidsKeyboard();
+  const { colors } = useTheme();
   return (
     <KeyboardAvoidingView
       behavior="padding"
@@ -13,7 +15,8 @@ export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offs
       // `KeyboardAvoidingView` measures its position within its parent and uses it as the position
       // in the window. The offset corrects the difference.
       keyboardVerticalOffset={sheetTop + offset}
-      style={{ flex: 1 }}
+      // A positive offset leaves a gap above the keyboard.
+      style={{ flex: 1, backgroundColor: colors.mainBackground }}
     >
       {children}
     </KeyboardAvoidingView>

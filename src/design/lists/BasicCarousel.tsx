@@ -18,6 +18,7 @@ type Props<Item> = Pick<
   'onScroll' | 'onEndReached' | 'onEndReachedThreshold'
 > & {
   items: readonly Item[];
+  /** A tile needs a width, but no `flexGrow`, which makes it much too high on phones. */
   renderItem: ListRenderItem<CarouselItem<Item>>;
   styles?: StyleProp<ViewStyle>;
   /** If set, the carousel snaps to tiles of this width. */

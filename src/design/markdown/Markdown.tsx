@@ -67,6 +67,8 @@ export function Markdown({
     link: [additionalStyles, linkStyle, styles.link],
     image: styles.picture,
     blocklink: styles.picture,
+    bullet_list_content: styles.listItem,
+    ordered_list_content: styles.listItem,
   };
 
   return (
@@ -118,5 +120,7 @@ const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
   em: { fontFamily: fontFamilies.orvoItalic, fontStyle: 'normal' },
   // Gives pictures, including linked ones, the height that they need.
   picture: { flexBasis: 'auto', borderBottomWidth: 0 },
+  // With the renderer's `flex: 1`, phones give the text no width if the list is aligned to one side.
+  listItem: { flex: undefined, flexGrow: 1, flexShrink: 1 },
   link: { color: colors.action, ...(Platform.OS === 'ios' && { marginBottom: -2.5 }) },
 }));

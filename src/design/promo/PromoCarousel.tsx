@@ -72,6 +72,7 @@ export function PromoCarousel({
           items={filters}
           onPress={filterOnPress}
           style={styles.chips}
+          contentStyle={styles.packed}
           testID="promo-carousel-chip-list"
         />
       )}
@@ -87,7 +88,8 @@ export function PromoCarousel({
 }
 
 const createStyles = themed(({ spacing }) => ({
-  chips: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: spacing.m },
+  chips: { marginTop: spacing.m },
+  packed: { justifyContent: 'flex-start' },
   list: { marginHorizontal: -spacing.m },
   card: { marginTop: spacing.m, marginRight: spacing.m, marginBottom: spacing.l },
   first: { marginLeft: spacing.m },

@@ -82,5 +82,5 @@ const createStyles = themed(({ colors, spacing }) => ({
   heading: { marginHorizontal: spacing.sl, marginBottom: spacing.m },
   onGradient: { color: colors.white },
   carousel: { marginLeft: spacing.sl, marginRight: spacing.l },
-  tile: { flexGrow: 1, marginRight: spacing.m },
+  tile: { marginRight: spacing.m },
 }));

@@ -41,6 +41,7 @@ export const sessionReplay: SessionReplay = {
     const subscription = Contentsquare.onSessionReplayLinkChange(listener);
     return () => subscription.remove();
   },
-  Mask: CSMask,
+  // Takes the place of a text in a row, so it has to shrink like one.
+  Mask: ({ children }) => createElement(CSMask, { style: { flexShrink: 1 } }, children),
   WebViewWrapper,
 };

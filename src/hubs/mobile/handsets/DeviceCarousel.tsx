@@ -44,7 +44,6 @@ export function DeviceCarousel({ items }: { items: readonly Handset[] }) {
 
 const createStyles = themed(({ spacing }) => ({
   card: {
-    flexGrow: 1,
     marginTop: spacing.m,
     // Makes room for the card's shadow, which Android clips at the edge of the list.
     marginBottom: Platform.OS === 'android' ? spacing.l : 0,

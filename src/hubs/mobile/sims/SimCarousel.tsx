@@ -89,7 +89,6 @@ function SimCards({ sims, ...rollFlags }: Props) {
 const createStyles = themed(({ spacing }) => ({
   alone: { marginTop: spacing.m },
   row: {
-    flexGrow: 1,
     flexDirection: 'row',
     marginTop: spacing.m,
     // Makes room for the card's shadow, which Android clips at the edge of the list.

@@ -48,55 +48,59 @@ export function MarketingTile({
 
   return (
     <View style={[styles.tile, filling]}>
-      <PressableWithAnalytics
-        {...{ onPress, analyticsElement, accessibilityHint, testID }}
-        accessibilityLabel={labelOnPhones(accessibilityLabel)}
-        accessibilityRole="button"
-        style={[styles.pressable, filling]}
-      >
-        {!!blurhash && (
-          <Image
-            accessibilityLabel=""
-            placeholder={{ blurhash }}
-            placeholderContentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-        <CachedImage
-          aspectRatio={16 / 9}
-          fallbackStyles={styles.fallback}
-          source={image}
-          voiceOverOff={voiceOverOff}
-        />
-        <LinearGradient
-          colors={gradients.greyGradientStripe}
-          {...leftToRight}
-          style={styles.divider}
-          testID="divider-gradient"
-        />
-        <View style={[styles.texts, filling]}>
-          <Text type={headerType} style={styles.text}>
-            {title?.trim()}
-          </Text>
-          {!!subtitle && (
-            <Text type="body2" style={styles.text}>
-              {subtitle}
-            </Text>
+      <View style={[styles.surface, filling]}>
+        <PressableWithAnalytics
+          {...{ onPress, analyticsElement, accessibilityHint, testID }}
+          accessibilityLabel={labelOnPhones(accessibilityLabel)}
+          accessibilityRole="button"
+          style={[styles.pressable, filling]}
+        >
+          {!!blurhash && (
+            <Image
+              accessibilityLabel=""
+              placeholder={{ blurhash }}
+              placeholderContentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
           )}
-        </View>
-      </PressableWithAnalytics>
-      <LinearGradient
-        colors={gradients[gradient]}
-        {...leftToRight}
-        style={styles.bar}
-        testID="marketing-tile-gradient"
-      />
+          <CachedImage
+            aspectRatio={16 / 9}
+            fallbackStyles={styles.fallback}
+            source={image}
+            voiceOverOff={voiceOverOff}
+          />
+          <LinearGradient
+            colors={gradients.greyGradientStripe}
+            {...leftToRight}
+            style={styles.divider}
+            testID="divider-gradient"
+          />
+          <View style={[styles.texts, filling]}>
+            <Text type={headerType} style={styles.text}>
+              {title?.trim()}
+            </Text>
+            {!!subtitle && (
+              <Text type="body2" style={styles.text}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+        </PressableWithAnalytics>
+        <LinearGradient
+          colors={gradients[gradient]}
+          {...leftToRight}
+          style={styles.bar}
+          testID="marketing-tile-gradient"
+        />
+      </View>
     </View>
   );
 }
 
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
-  tile: { ...shadows.tile, borderRadius: borders.borderRadius.regular, overflow: 'hidden' },
+  tile: { ...shadows.tile, borderRadius: borders.borderRadius.regular },
+  // A view of its own, because iPhones also clip the shadow of a view that clips its content.
+  surface: { borderRadius: borders.borderRadius.regular, overflow: 'hidden' },
   filling: { flexGrow: 1 },
   // Renders the focus ring inside the tile, because the tile would clip a ring around its edge.
   pressable: { backgroundColor: colors.grey10, outlineOffset: -spacing.xxs },

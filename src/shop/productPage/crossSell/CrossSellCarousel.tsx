@@ -46,5 +46,5 @@ function CrossSellCarousel({ heading, items }: { heading: string; items: CrossSe
 
 const createStyles = themed(({ spacing }) => ({
   carousel: { marginVertical: spacing.m },
-  tile: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.xs, marginRight: spacing.m },
+  tile: { marginTop: spacing.m, marginBottom: spacing.xs, marginRight: spacing.m },
 }));

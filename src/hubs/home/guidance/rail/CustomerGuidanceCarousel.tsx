@@ -106,6 +106,6 @@ const createStyles = themed(({ spacing }) => ({
   // Hidden behind the spinner, but still takes up space so that the page does not jump.
   hidden: { opacity: 0, pointerEvents: 'none' },
   toTheEdges: { marginHorizontal: -GAP, marginBottom: -spacing.ml },
-  cell: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },
+  cell: { marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },
   firstCell: { marginLeft: GAP },
 }));

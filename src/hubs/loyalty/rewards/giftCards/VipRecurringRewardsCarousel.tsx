@@ -76,6 +76,6 @@ export function VipRecurringRewardsCarousel({ header, items = [], testID }: Prop
 
 const createStyles = themed(({ spacing }) => ({
   list: { marginHorizontal: -spacing.m, marginBottom: -spacing.ml },
-  card: { flexGrow: 1, marginTop: spacing.m, marginRight: spacing.m, marginBottom: spacing.l },
+  card: { marginTop: spacing.m, marginRight: spacing.m, marginBottom: spacing.l },
   first: { marginLeft: spacing.m },
 }));

@@ -31,5 +31,5 @@ export function HubHeading({ hub }: { hub?: Hub | null }) {
 
 const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.l, marginBottom: spacing.m },
-  name: { flex: 1 },
+  name: { flexShrink: 1 },
 }));

@@ -68,5 +68,6 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   // If the label does not fit beside the title, the whole label moves to the next line.
   words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.xs, marginTop: spacing.m },
-  label: { flexGrow: 1, flexShrink: 1 },
+  // Without `flexGrow`, because phones never wrap the only child that both grows and shrinks.
+  label: { flexShrink: 1 },
 }));
