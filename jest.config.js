@@ -47,6 +47,7 @@ module.exports = {
       // Rules, tables and other code that renders nothing.
       displayName: 'logic',
       testEnvironment: 'node',
+      setupFiles: ['<rootDir>/scripts/jest/matchLikePhones.js'],
       testMatch: ['<rootDir>/{src,stand-in,scripts,environments}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       transformIgnorePatterns: ['node_modules/'],

@@ -66,15 +66,18 @@ function applyQueryParamRule(url: URL, { query_parameter: name, if_matching }: U
 function applyPatternRule(url: URL, { pattern }: URLObfuscationRule) {
   if (!pattern) return url;
   const everywhere = new RegExp(pattern, pattern.global ? pattern.flags : `${pattern.flags}g`);
-  let text = url.href;
-  for (const match of url.href.matchAll(everywhere)) {
-    text = text.replace(match[0], () => nameGroups(match));
-  }
+  // Do not use `matchAll`, because on phones its matches lack the named groups.
+  const text = url.href.replace(everywhere, (found, ...details) =>
+    nameGroups(found, details.at(-1)),
+  );
   return text === url.href ? url : new URL(text);
 }
 
-const nameGroups = ({ 0: found, groups = {} }: RegExpMatchArray) =>
-  Object.entries(groups).reduce(
-    (text, [name, captured]) => (captured ? text.replace(captured, name.toUpperCase()) : text),
-    found,
-  );
+/** If a pattern has no named groups, `replace` passes the whole address in their place. */
+const nameGroups = (found: string, groups: string | Record<string, string | undefined>) =>
+  typeof groups === 'string'
+    ? found
+    : Object.entries(groups).reduce(
+        (text, [name, captured]) => (captured ? text.replace(captured, name.toUpperCase()) : text),
+        found,
+      );
