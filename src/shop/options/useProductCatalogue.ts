@@ -55,8 +55,9 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
   const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
+  const selectListed = selectCatalogueProductsByReference(reference);
   const selectOptions = (response: CatalogueProductsQuery) => {
-    const listed = selectCatalogueProductsByReference(reference)(response);
+    const listed = selectListed(response);
     return listed && selectOnSale(listed);
   };
   const catalogue = useQuery({
@@ -66,6 +67,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
       if (!selectOptions(response)?.every(isPriced)) throw new Error('An option has no price');
       return response;
     },
+    // Each visit refetches the prices, however recent they are.
+    refetchOnMount: 'always',
   });
   const loaded = catalogue.data && selectOptions(catalogue.data);
   const options = loaded && markBasket(loaded, basket.isError ? undefined : basket.data);
@@ -123,6 +126,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
   });
 
   return {
+    /** Also contains the options that are not sold to this customer. */
+    listed: catalogue.data && selectListed(catalogue.data),
     /** Undefined until the first response. */
     options,
     hasFailed: getLoadState(catalogue).isError || (!loaded && catalogue.isPaused),

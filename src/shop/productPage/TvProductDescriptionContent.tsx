@@ -50,7 +50,7 @@ export function TvProductDescriptionContent({
   const texts = useProductOptionCmsData(reference);
 
   const isPageShown = !page.isLoading && !page.isError;
-  const analyticsKey = isPageShown ? getPageAnalyticsKey(reference, catalogue.options) : '';
+  const analyticsKey = isPageShown ? getPageAnalyticsKey(reference, catalogue.listed) : '';
   useTrackedScreen(analyticsKey);
 
   const crossSell = useExperiment(ExperimentNames.TV_ENABLE_CROSSSELL_CAROUSEL_ON_PDP);

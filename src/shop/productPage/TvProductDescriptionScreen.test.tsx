@@ -234,6 +234,16 @@ test('adds nothing if the price has changed, and shows the new price first', asy
   await button('Remove from basket');
 });
 
+test('shows the current price each time the customer returns to the page', async () => {
+  const { navigation, queryClient } = await openSingleOption();
+  queryClient.setQueryDefaults(['catalogueProducts'], { staleTime: Infinity });
+  act(() => navigation.dispatch(StackActions.push(ScreenNames.WEB_VIEW_SCREEN)));
+  const [offer] = findProduct(irishSports)?.irishOptions ?? [];
+  if (offer) jest.replaceProperty(offer, 'monthly', 2500);
+  act(() => navigation.goBack());
+  await screen.findByLabelText('Was €27, now €25 a month for 6 months');
+});
+
 test('adds nothing if the chosen offer has ended, and says so', async () => {
   const { basket } = open('ZELT_UHD', { as: 'carys' });
   await choose(/^Trial/);
@@ -318,11 +328,15 @@ test('is still there offline, and without stored prices shows an error until it 
 });
 
 test.each([
-  ['amara', 'ZELT_UHD'],
-  ['jamie', 'MOV_COMP'],
-])('shows %s that %s is not available', async (as, reference) => {
-  open(reference, { as });
+  // The catalogue does not list products for another TV platform.
+  ['amara', 'ZELT_UHD', []],
+  ['jamie', 'MOV_COMP', [['picked-out-for-you-MOV_COMP']]],
+])('shows %s that %s is not available', async (as, reference, reports) => {
+  const trackScreen = jest.fn();
+  open(reference, { as, spies: { trackScreen } });
   await screen.findByText('This isn’t available with your package.');
+  expect(trackScreen.mock.calls).toEqual(reports);
+  expect(screen.queryAllByTestId('heading-section')).toHaveLength(reports.length);
 });
 
 test.each<[string, Fault]>([
