@@ -1,18 +1,31 @@
 import { useLocationName } from 'core/dataLayer/useLocationName';
-import { type PropsWithChildren, useEffect } from 'react';
+import { useIsVisible } from 'core/gateway/cache/useQuery';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useTimer } from './useTimer';
 
 type Props = PropsWithChildren<{ id?: string; isLoading: boolean }>;
 
-/** Measures the time from a screen's first render until it has loaded. */
+/**
+ * Measures the time from a screen's first render until it has loaded. Starts again when a screen
+ * returns that was hidden or offline before it had loaded, because it loads nothing meanwhile.
+ */
 export function PerformanceMeasureView({ id, isLoading, children }: Props) {
   const { startTimer, stopTimer } = useTimer();
   const locationName = useLocationName('performance-measure-view');
   const timerId = id ?? locationName;
+  const isVisible = useIsVisible();
+  const { isConnected } = useIsConnected();
+  const lastLoaded = useRef<string>(undefined);
 
-  useEffect(() => startTimer(timerId), [startTimer, timerId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen that returns must start again
   useEffect(() => {
-    if (!isLoading) stopTimer(timerId);
+    if (lastLoaded.current !== timerId) startTimer(timerId);
+  }, [startTimer, timerId, isVisible, isConnected]);
+  useEffect(() => {
+    if (isLoading) return;
+    lastLoaded.current = timerId;
+    stopTimer(timerId);
   }, [stopTimer, timerId, isLoading]);
 
   return children;

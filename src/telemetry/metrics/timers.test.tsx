@@ -1,5 +1,6 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { changeAppState } from 'platform/appState/memory';
+import { reportNetworkState } from 'platform/network/memory';
 import type { PropsWithChildren } from 'react';
 import { Listener } from 'testing/Listener';
 import { LoadProfiler } from './LoadProfiler';
@@ -41,6 +42,21 @@ test('measures the time until a screen has loaded, and restarts when the screen 
   expect(openTraces.size).toBe(1);
   jest.advanceTimersByTime(250);
   rerender(bill(false, 'second'));
+  expect(emitEvent.mock.calls).toEqual([[LOAD, 'bill', { duration: 250 }]]);
+  expect(openTraces.size).toBe(0);
+});
+
+test('does not measure the time without a network', () => {
+  const { rerender } = render(bill(true), { wrapper });
+  const connect = (isConnected: boolean) =>
+    act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+  jest.advanceTimersByTime(40);
+  connect(false);
+  jest.advanceTimersByTime(60_000);
+  connect(true);
+  jest.advanceTimersByTime(250);
+  rerender(bill(false));
+  connect(false);
   expect(emitEvent.mock.calls).toEqual([[LOAD, 'bill', { duration: 250 }]]);
   expect(openTraces.size).toBe(0);
 });

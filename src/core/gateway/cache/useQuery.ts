@@ -19,7 +19,7 @@ export {
  * Returns false while the screen that renders this hook has lost the focus. A screen that opens
  * below another one has never had the focus, and counts as visible: it can load in the meantime.
  */
-function useIsVisible() {
+export function useIsVisible() {
   const navigation = use(NavigationContext);
   const [isVisible, setIsVisible] = useState(true);
   useEffect(() => {

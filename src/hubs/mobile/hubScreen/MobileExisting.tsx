@@ -23,7 +23,8 @@ export function MobileExisting() {
   const [heroTitle, setHeroTitle] = useState('');
 
   const tiles = listHubTiles({ ...data.mobileData, heroTitle, offers: moreForYouContent });
-  useHubReport(hubs.mobile, screens.main, !data.isLoading && !!heroTitle && { tiles }, heroTitle);
+  const isReady = !data.areSimsLoading && !!heroTitle;
+  useHubReport(hubs.mobile, screens.main, isReady && { tiles }, heroTitle);
 
   const retry = () => {
     data.refetchScreenData();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { ScreenNames } from 'helpers/screens';
+import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
@@ -180,6 +181,22 @@ test('reports each visit once, with its SIMs and handsets', async () => {
     { key: 'mobile-devices', value: named('handset-tile-1-halden-arc-9-pro') },
   ];
   expect(trackHub.mock.calls).toMatchObject([['mobile', 'main', { tiles }]]);
+});
+
+test('the report waits for SIMs that load after the rest of the hub', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'query Mobile', delay: 2000 });
+  const trackHub = jest.fn();
+  renderInApp(<MobileScreen />, { standIn, spies: { trackHub } });
+  await screen.findByTestId('mobile-screen');
+  // While the phone is offline, the hub does not wait for its SIMs.
+  act(() => reportNetworkState({ type: 'none', isConnected: false, isInternetReachable: false }));
+  await screen.findByTestId('product-settings-utility-tile');
+  expect(screen.queryByText('Maya')).toBeNull();
+
+  await screen.findByText('Maya', {}, { timeout: 4000 });
+  expect(trackHub).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(trackHub.mock.calls)).toContain('sim-tile-1-active');
 });
 
 test.each([
