@@ -36,7 +36,7 @@ export const LONGEST_CHECK = 5_000;
 /** How long a hub may take to restart after a change. */
 export const LONGEST_RESTART = 120_000;
 /**
- * When an open page of the home Wi-Fi looks again for a change whose result is unknown. The alert
+ * When an open page of the home Wi-Fi first looks for a change whose result is unknown. The alert
  * asks the customer to check it "in a minute".
  */
 export const NEXT_LOOK = 30_000;

@@ -2,8 +2,7 @@ import type { InvalidateOptions, InvalidateQueryFilters, QueryClient } from '@ta
 
 /**
  * Marks everything about the customer as stale, and refetches what is visible. Call it after the
- * customer has been where they can pay, buy or cancel something, or after a change whose result is
- * unknown. What editors write stays fresh.
+ * customer has been where they can pay, buy or cancel something. What editors write stays fresh.
  */
 export const expireCustomerData = (
   queryClient: QueryClient,

@@ -14,7 +14,6 @@ import { downtimeIntroductionRoute, scheduleRoutes } from '../../navigation/down
 jest.mock('helpers/timeLimits', () => ({
   ...jest.requireActual('helpers/timeLimits'),
   LONGEST_AFTERMATH: 0,
-  NEXT_LOOK: 0,
 }));
 
 const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = ScreenNames;

@@ -63,6 +63,7 @@ async function open() {
     ...app,
     printer: findDevice(standIn, 'Printer'),
     place: () => app.navigation.getCurrentRoute()?.name,
+    readCache: () => JSON.stringify(app.queryClient.getQueriesData({})),
   };
 }
 
@@ -119,7 +120,7 @@ test.each([
 });
 
 test('screens show the change later if the phone goes offline before the refetch', async () => {
-  const { standIn, queryClient } = await open();
+  const { standIn, queryClient, readCache } = await open();
   // As in the app, where a response is not stale at once.
   queryClient.setDefaultOptions({ queries: { staleTime: Infinity } });
   standIn.faults.set('gateway', { when: 'mutation', delay: 1000 });
@@ -130,25 +131,35 @@ test('screens show the change later if the phone goes offline before the refetch
   expect(afterRefetch.mock.calls).toEqual([[false]]);
 
   act(() => onlineManager.setOnline(true));
-  const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
   await waitFor(() => expect(readCache()).toContain('Printer 2'));
 });
 
 test('after an unknown result, an open page soon shows whether the change was made', async () => {
-  const { standIn, queryClient } = await open();
+  const { standIn, readCache } = await open();
   await loseResult(standIn, 'mutation', () => fireEvent.press(screen.getByText('Save')));
-  const readCache = () => JSON.stringify(queryClient.getQueriesData({}));
   expect(readCache()).not.toContain('Printer 2');
   await waitFor(() => expect(readCache()).toContain('Printer 2'));
 });
 
-test('if the platform is still down then, the open page stays', async () => {
-  const { standIn } = await open();
+test('if the platform is still down then, the open page stays, and shows the change later', async () => {
+  const { standIn, readCache } = await open();
   await loseResult(standIn, 'mutation', () => fireEvent.press(screen.getByText('Save')));
   standIn.faults.set('gateway', { when: 'query', status: 503, times: 2 });
   await pause(NEXT_LOOK * 2);
   expect(standIn.faults.list()).toMatchObject({ gateway: { times: 1 } });
   expect(screen.getByText('Save')).toBeTruthy();
+
+  standIn.faults.clear();
+  await waitFor(() => expect(readCache()).toContain('Printer 2'));
+});
+
+test('an unknown result makes only the hub stale, and nothing that other hubs show', async () => {
+  const { standIn, queryClient } = await open();
+  await loseResult(standIn, 'mutation', () => fireEvent.press(screen.getByText('Save')));
+  const stale = queryClient
+    .getQueryCache()
+    .findAll({ predicate: ({ state }) => state.isInvalidated });
+  expect(stale.map(({ queryKey }) => queryKey[0])).toEqual(['BroadbandHubWithWifiAmple']);
 });
 
 test('names the change if it fails after the customer has left the screen', async () => {

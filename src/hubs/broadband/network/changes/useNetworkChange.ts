@@ -1,15 +1,15 @@
 import { errors } from 'config/copy/homeWifi/errors';
 import { type Change, ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
-import { isResultUnknown } from 'core/gateway/failures';
-import { expireCustomerData } from 'core/loading/expireCustomerData';
+import { getNextDelay } from 'core/gateway/cache/healQueries';
+import { isResultUnknown, mayPass } from 'core/gateway/failures';
 import { refetchNow } from 'core/loading/refetchNow';
 import { offerSignIn } from 'core/session/endedSession';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { pause } from 'helpers/pause';
 import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART, NEXT_LOOK } from 'helpers/timeLimits';
-import { isRecord, noop } from 'helpers/values';
+import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
@@ -133,14 +133,15 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   }
 
   /**
-   * The alert asks the customer to check the change. Each screen that they open now refetches its data.
-   * The open one is updated later, and stays as it is if the platform is still down: a failed refetch
-   * would replace the form with an error page.
+   * The alert asks the customer to check the change in a minute. Each screen that they open refetches
+   * the hub. The open one is updated once the platform responds, and stays as it is until then: a
+   * failed refetch would replace the form with an error page.
    */
-  function lookAgain() {
-    expireCustomerData(tools.queryClient, { refetchType: 'none' });
-    const signIn = getSignIn();
-    setTimeout(() => signIn.aborted || fetchCurrent().catch(noop), NEXT_LOOK);
+  function lookAgain(delay = NEXT_LOOK, signIn = getSignIn()) {
+    tools.queryClient.invalidateQueries({ queryKey: corvQueryKey, refetchType: 'none' });
+    const lookLater = (failure: unknown) =>
+      mayPass(failure) && lookAgain(getNextDelay(delay), signIn);
+    setTimeout(() => signIn.aborted || fetchCurrent().catch(lookLater), delay);
   }
 
   const showFailure: Step<{ error: unknown }> = ({ error, navigation }) =>

@@ -13,7 +13,6 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 jest.mock('helpers/timeLimits', () => ({
   ...jest.requireActual('helpers/timeLimits'),
   LONGEST_AFTERMATH: 0,
-  NEXT_LOOK: 0,
 }));
 
 const flow = ScreenNames.CORV_MODAL_NAVIGATOR;

@@ -69,6 +69,18 @@ test('saving one field keeps what another phone has changed in the other', async
   expect(tobi()).toMatchObject({ name: 'Tobias', icon: 'GROUP_AVATAR_5' });
 });
 
+test('if another phone has deleted the profile, the form says so and closes without a question', async () => {
+  const { persona, queryClient, alerts } = await openTobi();
+  fireEvent.changeText(field(), 'Tobias');
+  const { home } = persona;
+  if (home) home.profiles = home.profiles.filter(({ name }) => name !== 'Tobi');
+  await refetchAll(queryClient);
+  expect(screen.getByText('We can’t find that profile')).toBeVisible();
+  expect(screen.queryByLabelText('Profile name')).toBeNull();
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  expect(alerts).toEqual([]);
+});
+
 test('cancelling a change asks for confirmation', async () => {
   const { navigation } = await openTobi();
   fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));

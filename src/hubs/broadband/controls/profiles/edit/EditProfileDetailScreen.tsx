@@ -13,6 +13,7 @@ import { View } from 'react-native';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
+import { ProfileMissing } from '../details/ProfileMissing';
 import { ProfileNameInput } from '../name/ProfileNameInput';
 import { profileNameSchema } from '../name/profileNameSchema';
 import { readLooks, useDeleteProfile, useEditProfile } from './useProfileChanges';
@@ -30,6 +31,7 @@ export function EditProfileDetailScreen({ route }: Props) {
   const { goBack } = useCorvNavigation();
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.findProfileBy(reference);
+  const isMissing = !!hub && !profile;
 
   const { values, errors, isValid, isDirty, setValue } = useForm(
     profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
@@ -74,34 +76,39 @@ export function EditProfileDetailScreen({ route }: Props) {
       <CmsModal
         {...frame}
         cmsKey={entry}
-        alertPod={isDirty ? getLeaveAlert('.pod.alert', edit, deletion) : undefined}
+        alertPod={isDirty && !isMissing ? getLeaveAlert('.pod.alert', edit, deletion) : undefined}
         trackedAlertSection={sections.editProfileDialog}
       >
-        {({ close }) => (
-          <Pod podKey=".pod.content" analyticsName={sections.editProfile}>
-            {(pod) => (
-              <ModalForm buttons={renderButtons(() => close(goBack), pod)}>
-                <PodText component="heading" {...heading} />
-                <ProfileNameInput
-                  title={inputHelpText}
-                  value={values.profileName}
-                  error={errors.profileName}
-                  analyticsElement={elements.renameProfileInput}
-                  onChangeText={(name) => setValue('profileName', name)}
-                />
-                <View>
-                  <PodText component="sub_heading" {...heading} />
-                  <PodText component="body" type="body2" />
-                </View>
-                <AvatarSelector
-                  avatars={ProfileIconTypeArray}
-                  avatarSelection={values.avatarSelection}
-                  setAvatarSelection={(avatar) => setValue('avatarSelection', avatar)}
-                />
-              </ModalForm>
-            )}
-          </Pod>
-        )}
+        {({ close }) =>
+          // While the customer deletes the profile, the form stays until it closes.
+          isMissing && !deletion.isPending ? (
+            <ProfileMissing />
+          ) : (
+            <Pod podKey=".pod.content" analyticsName={sections.editProfile}>
+              {(pod) => (
+                <ModalForm buttons={renderButtons(() => close(goBack), pod)}>
+                  <PodText component="heading" {...heading} />
+                  <ProfileNameInput
+                    title={inputHelpText}
+                    value={values.profileName}
+                    error={errors.profileName}
+                    analyticsElement={elements.renameProfileInput}
+                    onChangeText={(name) => setValue('profileName', name)}
+                  />
+                  <View>
+                    <PodText component="sub_heading" {...heading} />
+                    <PodText component="body" type="body2" />
+                  </View>
+                  <AvatarSelector
+                    avatars={ProfileIconTypeArray}
+                    avatarSelection={values.avatarSelection}
+                    setAvatarSelection={(avatar) => setValue('avatarSelection', avatar)}
+                  />
+                </ModalForm>
+              )}
+            </Pod>
+          )
+        }
       </CmsModal>
     </AboveKeyboard>
   );
