@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { arrangeHome } from '../stand-in/homeWifi/arrangeHome';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs } from './signInAs';
+import { enterAs, openSignInPage } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -112,15 +112,20 @@ test.describe('a pod', () => {
     await expect(page.getByText('Where to put your pod')).toBeVisible();
   });
 
-  test('can be set up from a link, which ends at the list of devices', async ({
+  test('can be set up from a link, even if the session has ended', async ({
     page,
-    operator,
+    operator: { standIn },
   }) => {
-    arrangeHome(operator.standIn.personas.find('amara')?.home, {
-      pods: { 'Garden room': 'ONLINE' },
-    });
+    arrangeHome(standIn.personas.find('amara')?.home, { pods: { 'Garden room': 'ONLINE' } });
     await enterAs('Amara', page);
+    const body = { error: 'invalid_grant' };
+    standIn.faults.set('identity', { status: 400, body, when: 'grant_type=refresh_token' });
+    standIn.sessions.expireAccessTokens();
     await page.goto('/extendersetup');
+    await expect(page.getByText('Set up your pod')).toBeVisible();
+    await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
+    standIn.faults.clear();
+    await (await openSignInPage(page)).getByRole('button', { name: 'Amara' }).click();
     await press(page, 'Get started', 'Next', 'Done', 'Keep these names', 'Finish');
     await expect(button(page, 'Search for a device')).toBeVisible();
     await expect(page.getByText('Set up your pod')).toHaveCount(0);

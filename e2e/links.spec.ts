@@ -29,6 +29,20 @@ test('a link opens its screen above the tabs, even if the customer has to sign i
   expect(told).not.toContain('secret-visitor');
 });
 
+test('“Back” returns to Home from a tab that a page above the tabs has opened', async ({
+  page,
+}) => {
+  await enterAs('Amara', page);
+  await page.getByRole('button', { name: 'Show me around' }).first().press('Enter');
+  await page
+    .getByRole('button', { name: /^Rewards/ })
+    .last()
+    .press('Enter');
+  await expect(page).toHaveURL('/app/tab/vip');
+  await page.goBack();
+  await expect(page).toHaveURL('/app/tab/home');
+});
+
 test('remote settings can redirect a link, or exclude it from the app', async ({
   page,
   operator,

@@ -19,7 +19,11 @@ const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP, component: JoinVIP },
   onboardingRoute,
   { ...podRoute, initialParams: podIntro },
-  { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, component: ForwardToPodFlow },
+  {
+    name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR,
+    component: ForwardToPodFlow,
+    initialParams: podIntro,
+  },
   {
     name: ScreenNames.VIP_TERMS_AND_CONDITIONS,
     component: VIPTermsAndConditionsModal,

@@ -10,8 +10,6 @@ type EndedSession = {
 };
 
 let ended: EndedSession | undefined;
-/** True if the provider has accepted the session since the app started. */
-let isConfirmed = false;
 let isOffered = false;
 /** 0 unless the customer has answered "Not now". */
 let declinedAt = 0;
@@ -50,18 +48,13 @@ export function offerSignIn(): boolean {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
-  isConfirmed = false;
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 
 /** Call this after a sign-in, and when the provider accepts a refresh token. */
 export function resumeSession() {
   ended = undefined;
-  isConfirmed = true;
 }
 
-/**
- * True if the customer need not sign in to go on. Either the provider has accepted their session, or
- * they have answered "Not now" and use stored data.
- */
-export const canGoOn = () => isConfirmed || declinedAt > 0;
+/** Stays true until the next sign-in, also while nobody is signed in. */
+export const hasSessionEnded = () => !!ended;

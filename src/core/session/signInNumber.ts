@@ -1,10 +1,8 @@
-let signInNumber = 0;
 let customerNumber = 0;
 let signIn = new AbortController();
 
 /** Called when a sign-out begins, and after each successful sign-in. */
 export function incrementSignInNumber() {
-  signInNumber += 1;
   const ended = signIn;
   signIn = new AbortController();
   ended.abort();
@@ -33,9 +31,3 @@ export const rememberSignIn = remember(getSignIn);
 
 /** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
 export const rememberCustomer = remember(() => customerNumber);
-
-/**
- * Like `rememberSignIn`, but stays true during a sign-in. For links that wait until the customer
- * has signed in.
- */
-export const rememberSignOuts = remember(() => signInNumber - customerNumber);

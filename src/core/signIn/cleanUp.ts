@@ -4,7 +4,7 @@ import {
   SENT_CHANGES,
 } from 'core/session/userStorageKeys';
 import { clearAuth } from 'core/store/authSlice';
-import { actions as corvane } from 'core/store/corvaneSlice';
+import { actions as corvane, selectLastCustomer } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
 import { resetTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { cookies } from 'platform/cookies';
@@ -38,7 +38,7 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
  * signs in.
  */
 export function resetPreviousCustomer({ store }: SessionTools, trackingId?: string) {
-  if (trackingId && trackingId === store.getState().corvane.trackingId) return;
+  if (trackingId && trackingId === selectLastCustomer(store.getState())) return;
   store.dispatch(corvane.resetForCustomer(trackingId));
   store.dispatch(resetTandemPossibleState());
 }

@@ -102,3 +102,6 @@ export const corvaneSlice = createSlice({
 });
 
 export const { actions } = corvaneSlice;
+
+/** The tracking id of the customer who is signed in, or of the last one who was. */
+export const selectLastCustomer = ({ corvane }: { corvane: CorvaneState }) => corvane.trackingId;

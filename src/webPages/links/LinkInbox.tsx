@@ -1,4 +1,3 @@
-import { rememberSignOuts } from 'core/session/signInNumber';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
@@ -9,24 +8,18 @@ async function getLaunchLink() {
   return url && !isSignInRedirect(url) ? url : null;
 }
 
-/** Returns a function that returns the link until the customer signs out. */
-function keep(link: string | Promise<string | null>) {
-  const isValid = rememberSignOuts();
-  return async () => (isValid() ? link : null);
-}
-
 /** Milliseconds. A page that cannot show a stored response crashes as soon as it opens. */
 const CRASH_LIMIT = 10_000;
 
 function createInbox() {
-  let getLatest = keep(getLaunchLink());
+  let latest: string | null | Promise<string | null> = getLaunchLink();
   /** 0 until the app has opened the link. */
   let openedAt = 0;
   return {
     /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
-    getLink: async () => (openedAt ? null : getLatest()),
-    setLink(url: string) {
-      getLatest = keep(url);
+    getLink: async () => (openedAt ? null : latest),
+    setLink(url: string | null) {
+      latest = url;
       openedAt = 0;
     },
     /** Call this once the tabs are open, because the navigation container then opens each link. */
@@ -42,6 +35,7 @@ function createInbox() {
 
 export const LinkInboxContext = createContext({
   getLink: async (): Promise<string | null> => null,
+  setLink: (_: string | null) => {},
   clear: noop,
   restore: noop,
 });

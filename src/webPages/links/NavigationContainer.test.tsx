@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { endSession, resumeSession } from 'core/session/endedSession';
-import { incrementCustomerNumber, incrementSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { actions as corvane } from 'core/store/corvaneSlice';
 import { setUser } from 'core/store/userSlice';
 import { toDestination } from 'design/navigation';
@@ -79,21 +79,10 @@ test('opens only the latest link that arrived while a gate was closed, and only 
   expect(getOpenScreens()).toEqual([HOME_SCREEN]);
 });
 
-test.each([
-  ['a sign-in keeps', incrementCustomerNumber, TV_SCREEN],
-  ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],
-])('%s a link that is waiting for the tabs', async (_, happen, screenName) => {
-  const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
-  await sendLink('vedezozaz://app/tab/tv');
-  happen();
-  await setSignedIn(true);
-  expect(getOpenScreens()).toEqual([screenName]);
-});
-
 /** Starts the app by a link to an article while Amara is signed in. */
 async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
   launchWith('vedezozaz://app/article?id=7');
-  const { store, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
+  const { store, run, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
     isSignedIn: false,
   });
   async function signIn(customer: string, { hasTabs = true } = {}) {
@@ -107,17 +96,20 @@ async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
     await setSignedIn(false);
   }
   await signIn('amara', { hasTabs });
-  return { getOpenScreens, signIn, signOut };
+  return { run, getOpenScreens, signIn, signOut };
 }
 
 test.each([
-  ['amara', 'opens', [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],
-  ['niamh', 'does not open', [HOME_SCREEN]],
+  ['amara', 'opens', 'launch', noop, [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],
+  ['niamh', 'does not open', 'launch', noop, [HOME_SCREEN]],
+  ['amara', 'opens', 'later', () => sendLink('vedezozaz://app/tab/tv'), [TV_SCREEN]],
+  ['niamh', 'does not open', 'later', () => sendLink('vedezozaz://app/tab/tv'), [HOME_SCREEN]],
 ])(
-  'if Amara is signed out before her launch link has opened, signing in as %s %s it',
+  'if Amara is signed out before the tabs have opened, signing in as %s %s her %s link',
   async (...row) => {
-    const [nextCustomer, , openScreens] = row;
+    const [nextCustomer, , , happen, openScreens] = row;
     const { getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: false });
+    await happen();
     await signOut();
     await signIn(nextCustomer);
     expect(getOpenScreens()).toEqual(openScreens);
@@ -126,7 +118,12 @@ test.each([
 
 test.each([
   ['has ended', 'reopens', () => endSession(session), [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],
-  ['has ended, but she goes on,', 'does not reopen', declineSignIn, [HOME_SCREEN]],
+  [
+    'has ended, but she goes on,',
+    'reopens',
+    declineSignIn,
+    [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK],
+  ],
   ['is valid', 'does not reopen', resumeSession, [HOME_SCREEN]],
 ])('if Amara opens a link while her session %s, signing in again %s it', async (...row) => {
   const [, , happen, openScreens] = row;
@@ -135,6 +132,15 @@ test.each([
   await signOut();
   await signIn('amara');
   expect(getOpenScreens()).toEqual(openScreens);
+});
+
+test('if Amara’s session has ended, signing in again does not reopen a link that she has closed', async () => {
+  endSession(session);
+  const { run, getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: true });
+  await run(({ goBack }) => goBack());
+  await signOut();
+  await signIn('amara');
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
 });
 
 test('if Amara’s session has ended, signing in again reopens her latest link', async () => {

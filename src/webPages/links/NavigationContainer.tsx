@@ -6,9 +6,8 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
-import { useAppSelector } from 'core/store';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { type PropsWithChildren, useEffect, useReducer, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
@@ -39,7 +38,7 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const { getLaunchLink, keepUnreadLink, followLink, followPendingLink } = useFollowLinks(
+  const { containerKey, getLaunchLink, followLink, followPendingLink } = useFollowLinks(
     container,
     configuration,
   );
@@ -47,21 +46,6 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);
-  const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
-  const wasSignedIn = useRef(isSignedIn);
-  const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
-
-  // If a customer signs out before the tabs have opened, the container still has the link that
-  // started the app, and would open it for the next customer.
-  useEffect(() => {
-    const hasSignedOut = wasSignedIn.current && !isSignedIn;
-    if (hasSignedOut && !previousRoute.current) {
-      forgetAddress();
-      replaceContainer();
-    }
-    if (hasSignedOut) keepUnreadLink();
-    wasSignedIn.current = isSignedIn;
-  }, [isSignedIn, keepUnreadLink]);
 
   useEffect(
     () =>

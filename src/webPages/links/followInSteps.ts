@@ -10,4 +10,4 @@ type Container = Pick<
  * entry in their history.
  */
 export const followInSteps = (action: NavigationAction, container: Container) =>
-  container.dispatch(action);
+  container.dispatch({ ...action, target: container.getRootState()?.key });

@@ -33,7 +33,7 @@ export const followInSteps: typeof onPhones = (action, container) => {
     if (!step) return;
     const entry = history.state;
     const end = performance.now() + LONGEST_STEP;
-    container.dispatch(step);
+    container.dispatch({ ...step, target: container.getRootState()?.key });
     // Stop if a screen above the tabs has refused to close, or if the customer has signed out.
     if (container.getRootState()?.index !== 0) return;
 

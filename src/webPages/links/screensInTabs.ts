@@ -34,6 +34,9 @@ const homeWifiPages: readonly string[] = [
   ScreenNames.CORV_PROFILES_SCREEN,
 ];
 
+/** No navigator has this key, so that the action reaches `NavigationContainer`, which takes steps. */
+const target = 'container';
+
 const isTab = (name: string) => Object.hasOwn(screensInTabs, name);
 
 const findTab = (place: string) =>
@@ -51,17 +54,18 @@ export const getTabParams = (tab: string, place?: object) => ({
  * open before.
  */
 export function navigateTo(name: string, params?: object): CommonActions.Action {
-  if (!isTab(name)) {
-    return CommonActions.navigate(name, params, { pop: name === ScreenNames.TAB_NAVIGATOR });
-  }
-  return navigateTo(ScreenNames.TAB_NAVIGATOR, getTabParams(name, params));
+  if (isTab(name)) return navigateTo(ScreenNames.TAB_NAVIGATOR, getTabParams(name, params));
+  if (name !== ScreenNames.TAB_NAVIGATOR) return CommonActions.navigate(name, params);
+  return { ...CommonActions.navigate(name, params, { pop: true }), target };
 }
 
 /**
  * Returns the action that opens a screen inside the tabs. Navigators search only themselves and
  * their parents, so the action contains the full path.
  */
-export function getTabAction({ type, payload = {} }: NavigationAction) {
+export function getTabAction(action: NavigationAction) {
+  const { type, payload = {} } = action;
+  if (action.target === target) return action;
   if (type !== 'NAVIGATE' || !('name' in payload)) return undefined;
 
   const name = String(payload.name);

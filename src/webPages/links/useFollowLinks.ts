@@ -1,9 +1,13 @@
-import { getActionFromState, type NavigationContainerRef } from '@react-navigation/native';
+import {
+  getActionFromState,
+  getStateFromPath,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
-import { canGoOn } from 'core/session/endedSession';
-import { rememberSignOuts } from 'core/session/signInNumber';
+import { hasSessionEnded } from 'core/session/endedSession';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
-import type { RootState } from 'core/store';
+import { type RootState, useAppSelector } from 'core/store';
+import { selectLastCustomer } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import {
@@ -12,6 +16,8 @@ import {
   useCallback,
   useEffect,
   useEffectEvent,
+  useLayoutEffect,
+  useReducer,
   useRef,
   useState,
 } from 'react';
@@ -21,51 +27,70 @@ import { redactAddress, updateObfuscationRules } from 'telemetry/redaction/redac
 import { parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
+import { forgetAddress } from './forgetAddress';
 import { LinkInboxContext } from './LinkInbox';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
-/** Follows links that arrive while the app runs, from outside or from its own screens. */
+type State = { index?: number; routes: readonly { path?: string; state?: State }[] };
+
+/** Returns the path of the link that has opened the current page. The library keeps it in the route. */
+function getOpenLink(state?: State): string | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route && (getOpenLink(route.state) ?? route.path);
+}
+
+/**
+ * Follows links that arrive while the app runs, from outside or from its own screens. A link waits
+ * until the tabs are open. At a sign-out, it stays with its customer if it has not opened yet, or if
+ * the session has ended while its page was open.
+ */
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
   const inbox = use(LinkInboxContext);
   const { getState } = useStore<RootState>();
   const [launchLink] = useState(inbox.getLink);
-  /** The latest link, until the customer can read its page without having to sign in again. */
-  const unreadLink = useRef<typeof launchLink | undefined>(launchLink);
-  const pendingLink = useRef<{ url: string; isValid(): boolean }>(undefined);
+  /** The latest link, until the tabs are open. If it has an owner, it opens for nobody else. */
+  const pendingLink = useRef<{ parse?(): ReturnType<typeof parseLink>; owner?: string }>({});
+  const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
+  const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
+  const wasSignedIn = useRef(isSignedIn);
 
-  /**
-   * Follows the last link as soon as the tabs are mounted. A link that arrives before the sign-in
-   * waits until then. A sign-out discards it.
-   */
   const followPendingLink = useCallback(() => {
     const root = container.current?.getRootState();
     if (!root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     inbox.clear();
-    if (canGoOn()) unreadLink.current = undefined;
-    const link = pendingLink.current;
-    pendingLink.current = undefined;
-    const state = link?.isValid() && parseLink(link.url, configuration);
+    const { parse, owner } = pendingLink.current;
+    pendingLink.current = {};
+    const isTheirs = !owner || owner === selectLastCustomer(getState());
+    const state = isTheirs && parse?.();
     const action = state && getActionFromState(state, configuration);
-    if (action && container.current)
-      followInSteps({ target: root.key, ...action }, container.current);
-  }, [container, configuration, inbox]);
+    if (action && container.current) followInSteps(action, container.current);
+  }, [container, configuration, inbox, getState]);
 
-  /**
-   * Call this after a sign-out. If the customer could not read the page of the latest link, it opens
-   * once they have signed in again, but never for another customer.
-   */
-  const keepUnreadLink = useCallback(async () => {
-    const getCustomer = () => getState().corvane.trackingId;
-    const customer = getCustomer();
-    const link = unreadLink.current;
-    unreadLink.current = undefined;
-    const url = customer && (await link);
-    if (url) pendingLink.current = { url, isValid: () => getCustomer() === customer };
-  }, [getState]);
+  const handleSignOut = useEffectEvent(() => {
+    const hasOpened = container.current?.isReady();
+    const isKept = !hasOpened || hasSessionEnded();
+    const path = isKept && getOpenLink(container.current?.getState());
+    const {
+      parse = path ? () => getStateFromPath(path, configuration) : undefined,
+      owner = selectLastCustomer(getState()),
+    } = pendingLink.current;
+    pendingLink.current = parse && owner ? { parse, owner } : {};
+    // The inbox and the container may still have the link, and would open it for the next customer.
+    inbox.setLink(null);
+    if (hasOpened) return;
+    forgetAddress();
+    replaceContainer();
+  });
+
+  // Other effects run too late, because the container then no longer knows the open page.
+  useLayoutEffect(() => {
+    if (wasSignedIn.current && !isSignedIn) handleSignOut();
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn]);
 
   const followLink = useCallback(
     (url: string) => {
@@ -79,11 +104,10 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
         );
         return;
       }
-      unreadLink.current = Promise.resolve(url);
-      pendingLink.current = { url, isValid: rememberSignOuts() };
+      pendingLink.current = { parse: () => parseLink(url, configuration) };
       followPendingLink();
     },
-    [container, logger, trackAnalyticsDeeplink, followPendingLink],
+    [container, configuration, logger, trackAnalyticsDeeplink, followPendingLink],
   );
 
   const trackLaunch = useEffectEvent((url: string | null) => {
@@ -96,5 +120,5 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   useEffect(() => void launchLink.then(trackLaunch), [launchLink]);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { getLaunchLink: inbox.getLink, keepUnreadLink, followLink, followPendingLink };
+  return { containerKey, getLaunchLink: inbox.getLink, followLink, followPendingLink };
 }
