@@ -24,3 +24,19 @@ test('passes `pop` on to the stack that contains the screen', () => {
   const action = CommonActions.navigate(page.screen, page.params, { pop: true });
   expect(getTabAction(action)).toHaveProperty('payload.params.params.params.pop', true);
 });
+
+test('opens a step of the hub’s installation from anywhere', () => {
+  const step = CommonActions.navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL, {
+    screenName: 'wifi',
+  });
+  expect(getTabAction(step)).toHaveProperty('payload.params.params', {
+    initial: false,
+    pop: true,
+    screen: ScreenNames.CORV_ONBOARDING_NAVIGATOR,
+    params: {
+      screen: ScreenNames.CORV_HUB_ONBOARDING_MODAL,
+      params: { screenName: 'wifi' },
+      pop: false,
+    },
+  });
+});

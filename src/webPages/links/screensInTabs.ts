@@ -20,27 +20,27 @@ const screensInTabs: Record<string, readonly string[]> = {
   [ScreenNames.VIP_SCREENS_NAVIGATOR]: [ScreenNames.VIP_SCREEN],
 };
 
-/**
- * The home Wi-Fi screens, which are one level deeper in the broadband tab, inside
- * `CORV_SCREEN_NAVIGATOR`.
- */
-const homeWifiPages: readonly string[] = [
-  ScreenNames.CORV_DEVICES_HOME_SCREEN,
-  ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
-  ScreenNames.CORV_DEVICES_SEARCH_SCREEN,
-  ScreenNames.CORV_HUB_DETAIL_SCREEN,
-  ScreenNames.CORV_EXTENDER_DETAIL_SCREEN,
-  ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
-  ScreenNames.CORV_PROFILES_SCREEN,
-];
+/** The home Wi-Fi screens, which are one level deeper in the broadband tab, inside these stacks. */
+const homeWifiScreens: Record<string, readonly string[]> = {
+  [ScreenNames.CORV_SCREEN_NAVIGATOR]: [
+    ScreenNames.CORV_DEVICES_HOME_SCREEN,
+    ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
+    ScreenNames.CORV_DEVICES_SEARCH_SCREEN,
+    ScreenNames.CORV_HUB_DETAIL_SCREEN,
+    ScreenNames.CORV_EXTENDER_DETAIL_SCREEN,
+    ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
+    ScreenNames.CORV_PROFILES_SCREEN,
+  ],
+  [ScreenNames.CORV_ONBOARDING_NAVIGATOR]: [ScreenNames.CORV_HUB_ONBOARDING_MODAL],
+};
 
 /** No navigator has this key, so that the action reaches `NavigationContainer`, which takes steps. */
 const target = 'container';
 
 const isTab = (name: string) => Object.hasOwn(screensInTabs, name);
 
-const findTab = (place: string) =>
-  Object.keys(screensInTabs).find((tab) => screensInTabs[tab]?.includes(place));
+const findStack = (stacks: typeof screensInTabs, screen: string) =>
+  Object.keys(stacks).find((stack) => stacks[stack]?.includes(screen));
 
 /** Returns the params that open a tab, and optionally a screen in it. */
 export const getTabParams = (tab: string, place?: object) => ({
@@ -71,13 +71,14 @@ export function getTabAction(action: NavigationAction) {
   const name = String(payload.name);
   const params = 'params' in payload && payload.params ? payload.params : undefined;
   if (isTab(name)) return navigateTo(name, params);
-  if (homeWifiPages.includes(name)) {
+  const stack = findStack(homeWifiScreens, name);
+  if (stack) {
     const pop = 'pop' in payload && payload.pop === true;
     return navigateTo(ScreenNames.BROADBAND_NAVIGATOR, {
-      screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
+      screen: stack,
       params: { screen: name, params, pop },
     });
   }
-  const tab = findTab(name);
+  const tab = findStack(screensInTabs, name);
   return tab && navigateTo(tab, { screen: name, params });
 }
