@@ -179,8 +179,8 @@ export async function storeAnswers(customer: BrowserContext, pages = openings) {
   const page = await customer.newPage();
   for (const opening of pages) {
     await timeOpening(page, opening);
-    // Responses are written to storage one second after they arrive.
-    await page.waitForTimeout(2000);
+    // Responses are written to storage five seconds after they arrive.
+    await page.waitForTimeout(6000);
   }
   await page.close();
 }

@@ -36,7 +36,7 @@ export function createRoundTripCounter(
         if (!hasAnswers) await forgetAnswers(page);
       },
       // Wait until the responses are stored.
-      after: (page) => page.waitForTimeout(10 * DELAY),
+      after: (page) => page.waitForTimeout(14 * DELAY),
     });
     return milliseconds;
   }

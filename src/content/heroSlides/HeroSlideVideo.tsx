@@ -3,6 +3,7 @@ import { components } from 'config/copy/components';
 import { tv } from 'config/copy/tv';
 import { Pause, Play } from 'design/icons';
 import { Pressable } from 'design/press';
+import { useIsInWindow } from 'design/press/useIsInWindow';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { VideoWrapper } from 'design/video';
 import { useState } from 'react';
@@ -19,7 +20,7 @@ export type SlideVideo = {
 
 const labels = tv.vendra.heroSlideVideo;
 
-/** Plays a video in a loop while its screen is in focus, until the customer pauses it. */
+/** Plays a video in a loop while it is visible, until the customer pauses it. */
 export function HeroSlideVideo({
   videoUrl,
   posterImage,
@@ -29,6 +30,7 @@ export function HeroSlideVideo({
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
   const isFocused = useIsFocused();
+  const { isInWindow, ref } = useIsInWindow();
   const [isPaused, setIsPaused] = useState(false);
   const [hasLoaded, setHasLoaded] = useState(false);
 
@@ -42,12 +44,12 @@ export function HeroSlideVideo({
 
   const Icon = isPaused ? Play : Pause;
   return (
-    <View testID={testID}>
+    <View ref={ref} testID={testID}>
       <View {...labelledGroup(labels.videoAccessibilityLabel)}>
         <VideoWrapper
           controls={false}
           onLoad={() => setHasLoaded(true)}
-          paused={isPaused || !isFocused}
+          paused={isPaused || !isFocused || !isInWindow}
           poster={posterImage?.source.uri}
           repeat
           style={{ width: '100%', aspectRatio }}

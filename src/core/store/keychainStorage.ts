@@ -45,6 +45,8 @@ async function readOrMigrate(key: string): Promise<string | null> {
  */
 export function createKeychainStorage(): KeyValueStorage {
   let lastWrite = Promise.resolve();
+  /** What both places contain, if this run has written it. */
+  let writtenText: string | undefined;
 
   /**
    * Runs writes one after the other. The store does not wait for a write to end, and an older state
@@ -59,15 +61,19 @@ export function createKeychainStorage(): KeyValueStorage {
     getItem: (key) => readWithRetries(() => readOrMigrate(key)),
     setItem: (key, text) =>
       enqueue(async () => {
+        if (text === writtenText) return;
+        writtenText = undefined;
         // Throws if the text is not valid JSON, before it replaces a valid value.
         JSON.parse(text);
         // Write to the keychain first, because the next start reads it first and the app might be
         // closed between the two writes.
         await keychain.write(getKeychainServiceKey(key), text);
         await encryptedStorage.setItem(key, text);
+        writtenText = text;
       }),
     removeItem: (key) =>
       enqueue(async () => {
+        writtenText = undefined;
         await encryptedStorage.removeItem(key);
         await keychain.reset(getKeychainServiceKey(key));
       }),

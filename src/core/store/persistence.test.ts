@@ -5,7 +5,7 @@ import { secrets } from 'platform/keychain/memory';
 import { stored } from 'platform/storage/memory';
 import { persistStore } from 'redux-persist';
 import { setIsReduceMotionsEnabled, setLastAppInteractionEnd } from './appStatusSlice';
-import { setAuth } from './authSlice';
+import { setAuth, setGsmSessionId } from './authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from './corvaneSlice';
 import { toggleLabsPreference } from './labsPreferencesSlice';
 import { setupStore } from './setupStore';
@@ -82,6 +82,21 @@ test('stores no token in unencrypted storage', async () => {
 
   expect([...secrets.values()].join()).toContain('refresh-secret');
   expect([...stored.values()].join()).not.toContain('secret');
+});
+
+test('a new response does not write the tokens again, but new tokens are written at once', async () => {
+  const { store } = startApp();
+  await settle();
+  store.dispatch(setAuth({ oAuth2Tokens, gsmSessionId: '1', gsmSessionIdLastUpdated: 120 }));
+  await settle();
+  const write = jest.spyOn(keychain, 'write');
+
+  store.dispatch(setGsmSessionId({ id: '1', lastUpdated: 150 }));
+  await settle();
+  expect(write).not.toHaveBeenCalled();
+  store.dispatch(setAuth({ oAuth2Tokens: { ...oAuth2Tokens, refreshToken: 'renewed' } }));
+  await settle();
+  expect([...secrets.values()].join()).toContain('renewed');
 });
 
 test('restores the place in the queue, but not the setting for reduced motion', async () => {

@@ -33,6 +33,16 @@ const userInteractionTransformer = createTransform<Interactions, Interactions>(
   { whitelist: ['userInteractions'] },
 );
 
+/**
+ * Stores the time of the last response to the minute. Almost every response changes it, and each
+ * change would write the tokens to the keychain again.
+ */
+const sessionTimeTransformer = createTransform<number | undefined, number | undefined>(
+  (seconds) => seconds && seconds - (seconds % 60),
+  null,
+  { whitelist: ['gsmSessionIdLastUpdated'] },
+);
+
 const tokens = object({
   partyID: optional(text),
   profile: optional(object({ tracking_id: optional(text) })),
@@ -65,7 +75,10 @@ const taskList = object({
 });
 
 export type Persistence = Pick<PersistConfig<object>, 'storage' | 'keyPrefix'> & {
-  transforms?: Transform<Interactions, Interactions>[];
+  transforms?: (
+    | Transform<Interactions, Interactions>
+    | Transform<number | undefined, number | undefined>
+  )[];
   /** A check of each field's type. A single function checks every field of the slice. */
   fields: Record<string, Check | typeof notStored> | Check;
 };
@@ -106,6 +119,7 @@ export const persistence = {
       profileId: optional(text),
       revocationFailedOAuth2Tokens: optional(listOf(text)),
     } satisfies Fields<AuthState>,
+    transforms: [sessionTimeTransformer],
   },
   corvane: {
     storage,

@@ -386,6 +386,15 @@ describe('after a visit to the shop, the later refetches', () => {
     expect(queryFn).toHaveBeenCalledTimes(3);
   });
 
+  test('end while the app is hidden for long', async () => {
+    const queryFn = await leaveShop();
+    focusManager.setFocused(false);
+    jest.advanceTimersByTime(3_600_000);
+    focusManager.setFocused(true);
+    jest.advanceTimersByTime(3_600_000);
+    expect(queryFn).toHaveBeenCalledTimes(1);
+  });
+
   test('end with the session, also while the app is hidden', async () => {
     const queryFn = await leaveShop();
     focusManager.setFocused(false);

@@ -44,7 +44,7 @@ test('keeps the last response after a failed refresh, and stores no password, to
   client.setQueryData(['WirelessConfigurations', {}], { password: 'secret' });
   client.setQueryData(['FetchBasket'], { salesSession: 'secret' });
   await client.prefetchQuery({ queryKey: profile, queryFn: () => Promise.reject(refused) });
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(5000);
 
   expect(stored.get(OFFLINE_CACHE_KEY)).not.toContain('secret');
   expect(await restoreFor('amara')).toEqual({ firstName: 'Amara' });
@@ -52,7 +52,7 @@ test('keeps the last response after a failed refresh, and stores no password, to
 
 test('restores a response immediately, and refetches it even if it is recent', async () => {
   visitAsAmara();
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(5000);
   const { client, store } = start('amara');
   await restoreResponses(client, store);
   expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara' });
@@ -62,9 +62,9 @@ test('restores a response immediately, and refetches it even if it is recent', a
   expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara-Jane' });
 });
 
-test('stores responses a second after a change, or when the app goes to the background', () => {
+test('stores responses five seconds after a change, or when the app goes to the background', () => {
   visitAsAmara();
-  jest.advanceTimersByTime(900);
+  jest.advanceTimersByTime(4900);
   expect(stored.size).toBe(0);
   changeAppState(false);
   expect(stored.get(OFFLINE_CACHE_KEY)).toContain('Amara');
@@ -72,7 +72,7 @@ test('stores responses a second after a change, or when the app goes to the back
 
 test('stores nothing after a sign-out', () => {
   visitAsAmara().store.dispatch(clearAuth());
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(5000);
   expect(stored.size).toBe(0);
 });
 
@@ -83,7 +83,7 @@ test.each<[string, string | undefined, number, boolean]>([
   ['no customer', undefined, 0, false],
 ])('whether stored responses are restored for %s', async (_, signInId, away, areKept) => {
   visitAsAmara();
-  jest.advanceTimersByTime(1000 + away);
+  jest.advanceTimersByTime(5000 + away);
 
   expect(!!(await restoreFor(signInId))).toBe(areKept);
   expect(stored.has(OFFLINE_CACHE_KEY)).toBe(areKept);

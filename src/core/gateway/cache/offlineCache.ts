@@ -19,7 +19,7 @@ export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 /** 30 days. Older responses are discarded. */
 const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
 /** A screen's responses arrive almost together. After this delay, they are stored in one go. */
-const WRITE_DELAY = 1000;
+const WRITE_DELAY = 5000;
 
 type Stored = Pick<DehydratedState, 'queries'> & { owner: string; writtenAt: number };
 
@@ -94,8 +94,12 @@ export function persistResponses(client: QueryClient, store: Store<RootState>) {
   }
 
   const stops = [
-    client.getQueryCache().subscribe(({ type }) => {
-      if (type === 'updated' || type === 'removed') timer ??= setTimeout(write, WRITE_DELAY);
+    client.getQueryCache().subscribe((event) => {
+      // The start of a request changes no response.
+      const hasChanged =
+        event.type === 'removed' ||
+        (event.type === 'updated' && ['success', 'setState'].includes(event.action.type));
+      if (hasChanged) timer ??= setTimeout(write, WRITE_DELAY);
     }),
     // Store immediately when the app goes to the background, because the operating system might
     // then end it.

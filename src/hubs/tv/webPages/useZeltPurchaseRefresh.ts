@@ -1,5 +1,6 @@
 import { BUY_LUMIRA_EVENT, readMessageTag } from 'webPages/webView/bridge/messages';
 import { NavigationContext } from '@react-navigation/native';
+import { focusManager } from '@tanstack/react-query';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 export const DATA_REFRESH_INTERVAL = 10_000;
@@ -12,8 +13,11 @@ export function useZeltPurchaseRefresh({ hasZelt, refetchProfile }: Buyer) {
   if (isRefreshingPackages && hasZelt) setIsRefreshingPackages(false);
 
   const navigation = use(NavigationContext);
-  // A hidden tab does not render the new profile, so it would never stop.
-  const poll = useEffectEvent(() => navigation?.isFocused() !== false && refetchProfile());
+  // A hidden tab does not render the new profile, so it would never stop. While the app is hidden,
+  // nobody waits.
+  const poll = useEffectEvent(
+    () => focusManager.isFocused() && navigation?.isFocused() !== false && refetchProfile(),
+  );
   useEffect(() => {
     if (!isRefreshingPackages) return;
     const timer = setInterval(() => poll(), DATA_REFRESH_INTERVAL);

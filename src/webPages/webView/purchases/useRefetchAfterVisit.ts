@@ -10,6 +10,8 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
  * looks for it four times, after these delays in milliseconds.
  */
 const bookingDelays = [10_000, 20_000, 60_000, 180_000];
+/** The app stops looking after this time, also if it has been hidden since. In milliseconds. */
+const LONGEST_BOOKING = 10 * 60_000;
 let bookingCheck: ReturnType<typeof setTimeout> | undefined;
 
 const cancelBookingChecks = () => clearTimeout(bookingCheck);
@@ -19,10 +21,10 @@ const cancelBookingChecks = () => clearTimeout(bookingCheck);
  * was due while the app was hidden, or while the phone slept, is repeated. Otherwise, the customer could
  * return right before the payment is booked, and wait for the next check, which is much later.
  */
-function planBookingChecks(queryClient: QueryClient, delays = bookingDelays) {
+function planBookingChecks(queryClient: QueryClient, delays = bookingDelays, leftAt = Date.now()) {
   const [delay, ...laterDelays] = delays;
-  if (!delay) return;
   const plannedAt = Date.now();
+  if (!delay || plannedAt - leftAt > LONGEST_BOOKING) return;
   bookingCheck = setTimeout(() => {
     const duration = Date.now() - plannedAt;
     const isVisible = focusManager.isFocused();
@@ -34,7 +36,7 @@ function planBookingChecks(queryClient: QueryClient, delays = bookingDelays) {
       cancelRefetch: duration > 15_000,
     });
     const isOnTime = duration < delay + 2000;
-    planBookingChecks(queryClient, isVisible && isOnTime ? laterDelays : delays);
+    planBookingChecks(queryClient, isVisible && isOnTime ? laterDelays : delays, leftAt);
   }, delay);
 }
 
