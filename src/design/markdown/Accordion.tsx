@@ -20,7 +20,7 @@ export function Accordion({ title, items, viewStyle, testID }: AccordionProps) {
   return (
     <View style={[title && [styles.frame, styles.aroundItems], viewStyle]} testID={testID}>
       {isNotEmpty(title) && (
-        <Text type="body1" style={styles.heading}>
+        <Text type="body1" accessibilityRole="header" aria-level={2} style={styles.heading}>
           {title}
         </Text>
       )}
@@ -57,7 +57,12 @@ export function AccordionItem({ title, text, viewStyle, testID, ...pressable }: 
 
   return (
     <View style={[styles.frame, viewStyle]} testID={testID}>
-      <PressableWithAnalytics {...pressable} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+      <PressableWithAnalytics
+        {...pressable}
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.row}
+      >
         <Text type="body1" style={styles.title}>
           {title}
         </Text>

@@ -1,8 +1,10 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { copiedTexts } from 'platform/clipboard/memory';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { Listener } from 'testing/Listener';
 import { ErrorLayout } from './ErrorLayout';
@@ -84,4 +86,20 @@ test('reports a crash once, with the first lines of its stack and without its se
   expect(trackError.mock.calls).toEqual([['error', 'error-layout', description.errorMessage]]);
   const crashes = emitEvent.mock.calls.filter(([action]) => action === 'app.error');
   expect(crashes).toEqual([['app.error', 'errorBoundary.screen', description]]);
+});
+
+test.each([
+  ['announces an error', true, ['No signal']],
+  ['does not announce the error of a tab that the customer has left', false, []],
+])('%s', (_, isFocused, expected) => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue();
+  const navigation = { isFocused: () => isFocused } as ComponentProps<
+    typeof NavigationContext
+  >['value'];
+  render(
+    <NavigationContext value={navigation}>
+      <Page store={setupStore()} title="No signal" />
+    </NavigationContext>,
+  );
+  expect(announce.mock.calls.flat()).toEqual(expected);
 });

@@ -11,13 +11,20 @@ import { Text } from 'design/text';
 import { type TextVariant, themed, useThemedStyles } from 'design/theme';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { isDefined } from 'helpers/values';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type AccessibilityRole,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type IconLongPress, StatusIcon } from './StatusIcon';
 
 export type StatusLayoutProps = {
   title?: string;
   titleType?: TextVariant;
+  titleRole?: AccessibilityRole;
   bodyText?: string;
   bodyTextType?: TextVariant;
   buttonText?: string | null;
@@ -38,6 +45,7 @@ export type StatusLayoutProps = {
 export function StatusLayout({
   title,
   titleType = 'body1',
+  titleRole,
   bodyText,
   bodyTextType = 'body2',
   buttonText,
@@ -59,7 +67,7 @@ export function StatusLayout({
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={[styles.message, containerStyle]}>
           <StatusIcon icon={icon} state={iconState} size={iconSize} longPress={iconLongPress} />
-          <Text type={titleType} center style={styles.title}>
+          <Text type={titleType} accessibilityRole={titleRole} center style={styles.title}>
             {title}
           </Text>
           {!!bodyText && (

@@ -2,7 +2,14 @@ import { useWindowSize } from 'design/theme';
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-const getHeight = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+/**
+ * Ignores the height 0 of an article that another screen covers. Otherwise, the actions would change
+ * their place and remount, and the focus could not return to the one that opened the other screen.
+ */
+const storeHeight =
+  (store: (height: number) => void) =>
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layout.height > 0 && store(layout.height);
 
 /** The share of the window that the pages and their dots need beside fixed actions. */
 const LEAST_SHARE = 0.65;
@@ -19,7 +26,7 @@ export function useActionsPlace() {
   return {
     areActionsFixed: room - actionsHeight >= height * LEAST_SHARE,
     /** For the view that contains the pages and the actions. */
-    onRoomLayout: (event: LayoutChangeEvent) => setRoom(getHeight(event)),
-    onActionsLayout: (event: LayoutChangeEvent) => setActionsHeight(getHeight(event)),
+    onRoomLayout: storeHeight(setRoom),
+    onActionsLayout: storeHeight(setActionsHeight),
   };
 }

@@ -21,7 +21,14 @@ export function AlreadyACustomer() {
     >
       {({ getCtas }) => (
         <>
-          <PodText component="heading" type="body1" bold center />
+          <PodText
+            component="heading"
+            type="body1"
+            accessibilityRole="header"
+            aria-level={2}
+            bold
+            center
+          />
           <View style={[styles.tiles, !isStacked && styles.row]}>
             {getCtas().map(({ key, text = '', url, media, accessible_title }) => (
               <AlreadyACustomerTile

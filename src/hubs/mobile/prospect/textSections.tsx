@@ -17,7 +17,15 @@ export function ReasonsToBuy() {
     >
       {({ getSections }) => (
         <>
-          <PodText component="heading" type="heading2" bold center style={styles.heading} />
+          <PodText
+            component="heading"
+            type="heading2"
+            accessibilityRole="header"
+            aria-level={2}
+            bold
+            center
+            style={styles.heading}
+          />
           {getSections().map(({ key, body_text = '' }) => (
             <IconText
               key={key}

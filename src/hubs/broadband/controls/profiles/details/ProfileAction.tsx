@@ -16,6 +16,7 @@ export function ProfileAction({ profile }: { profile: Profile }) {
   const { nav } = useCorvNavigation();
   const { getAlert } = usePodContext().helpers;
   const { wake, isWaking } = useWakeProfile(profile);
+  const isPaused = profile.isPausedOrDowntime;
   const pause = () =>
     nav({
       screen: ScreenNames.CORV_PAUSE_PROFILE_SCREEN,
@@ -24,21 +25,14 @@ export function ProfileAction({ profile }: { profile: Profile }) {
 
   return (
     <View style={styles.place}>
-      {profile.isPausedOrDowntime ? (
-        <PodButton
-          ctaKey=".wakeUp"
-          component="spinner"
-          isActive={isWaking}
-          analyticsElement={elements.wakeProfile}
-          onPress={() => getAlert(WAKE_UP_ALERT, wake)}
-        />
-      ) : (
-        <PodButton
-          ctaKey=".pauseAllDevices"
-          analyticsElement={elements.pauseProfile}
-          onPress={pause}
-        />
-      )}
+      {/* One button for both actions, so that it keeps the focus when they change. */}
+      <PodButton
+        ctaKey={isPaused ? '.wakeUp' : '.pauseAllDevices'}
+        component="spinner"
+        isActive={isPaused && isWaking}
+        analyticsElement={isPaused ? elements.wakeProfile : elements.pauseProfile}
+        onPress={isPaused ? () => getAlert(WAKE_UP_ALERT, wake) : pause}
+      />
     </View>
   );
 }
