@@ -173,6 +173,40 @@ test('a form is sent as the button that was pressed asks for', async ({ page }) 
   expect([request.method(), request.postDataJSON()]).toEqual(['POST', { film: 'Amélie' }]);
 });
 
+test('a form can open in a frame of its own page, such as a bank’s check', async ({ page }) => {
+  await page.route('**/web/help**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<iframe name="bank"></iframe>
+        <form target="bank" method="post" action="/stand-in/web/check"><button>Pay</button></form>`,
+    }),
+  );
+  await openHelp(page);
+  await site(page).getByRole('button', { name: 'Pay' }).click();
+  const check = site(page).frameLocator('iframe').getByRole('heading', { name: 'Check' });
+  await expect(check).toBeVisible();
+});
+
+test('a form that leads back to the previous page opens it at its top', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 400 });
+  await page.route('**/web/help/servicestatus', (route) =>
+    route.request().method() === 'POST'
+      ? route.fulfill({ status: 303, headers: { location: '/stand-in/web/help/home/broadband' } })
+      : route.fulfill({
+          contentType: 'text/html',
+          body: '<form method="post"><button>Tell me about problems</button></form>',
+        }),
+  );
+  await openHelp(page);
+  await follow(page, 'Broadband help');
+  await follow(page, 'Service status');
+  const button = site(page).getByRole('button', { name: 'Tell me about problems' });
+  await button.click();
+  await expect(heading(page, 'Broadband help')).toBeInViewport();
+  await arrow(page).click();
+  await expect(button).toBeVisible();
+});
+
 test.describe('in Safari', () => {
   test.use({ userAgent: 'Version/18.0 Safari/605.1.15' });
   test.beforeEach(({ page }) =>

@@ -7,6 +7,7 @@ import {
   forwardEscape,
   isChromium,
   isPost,
+  isRevisited,
   keepLinksInFrame,
   readStatus,
   requestStatus,
@@ -14,7 +15,7 @@ import {
   watchForPage,
 } from './framedPage';
 import type { WebFrameHandle, WebFrameProps } from './port';
-import { repeatOutdatedStep } from './repeatOutdatedStep';
+import { repeatOutdatedSteps } from './repeatOutdatedSteps';
 
 type Load = {
   url: string;
@@ -140,7 +141,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
       return lastPage ? navigate(lastPage, 'replace', 'other') : view.stop();
     }
     // Some browsers do not report that the customer has gone back to a page before a form.
-    if (url !== load.url && url === pageHistory.getPrevious()) load.move = 'traverse';
+    if (isRevisited(page)) load.move = 'traverse';
     load.url = url;
     pageHistory.add(url, load.move);
 
@@ -205,7 +206,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
   frame.addEventListener('load', handleLoad);
   addEventListener('message', handleMessage);
-  addEventListener('popstate', repeatOutdatedStep, true);
+  const stopRepeating = repeatOutdatedSteps();
   navigate(load.url, 'push', 'other');
 
   const handle: WebFrameHandle = {
@@ -227,7 +228,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
       readablePage?.defaultView?.removeEventListener('pagehide', waitForPage);
       frame.removeEventListener('load', handleLoad);
       removeEventListener('message', handleMessage);
-      removeEventListener('popstate', repeatOutdatedStep, true);
+      stopRepeating();
     },
   };
 }

@@ -16,7 +16,9 @@ export function createPageHistory() {
       if (open) open.scrollY = scrollY;
     },
     add(url: string, move: Move) {
-      if (move === 'traverse' && url === getPrevious()) return void pages.pop();
+      // The browser's Back can skip pages that have no entry in its own history.
+      const index = pages.slice(0, -1).findLastIndex((page) => page.url === url);
+      if (move === 'traverse' && index >= 0) return void pages.splice(index + 1);
       if (move === 'replace' || move === 'reload' || url === getOpen()) pages.pop();
       pages.push({ url, scrollY: 0 });
     },

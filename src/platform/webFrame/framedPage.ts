@@ -9,10 +9,19 @@ export function runScript(page: Document | null, script: string | undefined) {
 
 export const isChromium = navigator.userAgent.includes('Chrome/');
 
+const readLoad = (page: Document) =>
+  page.defaultView?.performance.getEntriesByType('navigation')[0];
+
 /** Returns 0 in Safari, which does not report the status. */
 export function readStatus(page: Document) {
-  const [load] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
+  const load = readLoad(page);
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
+}
+
+/** Returns whether the customer has come to this page with the browser's Back or Forward. */
+export function isRevisited(page: Document) {
+  const load = readLoad(page);
+  return !!load && 'type' in load && load.type === 'back_forward';
 }
 
 /** Asks the server for the status of a page. Rejects if the server cannot be reached. */
@@ -25,14 +34,22 @@ export async function requestStatus(address: string) {
 
 /**
  * Makes all links and forms open inside the frame. In another window, `onShouldStartLoad` could not
- * block them.
+ * block them. Those that open in a frame of the page itself, such as a bank's check, still do.
  */
 export const keepLinksInFrame = (page: Document) =>
-  page.addEventListener('click', () => {
-    for (const link of page.querySelectorAll('a[target], form[target]')) {
-      link.removeAttribute('target');
-    }
-  });
+  page.addEventListener(
+    'click',
+    () => {
+      const frames = [...page.querySelectorAll('iframe')].map(({ name }) => name);
+      for (const kind of ['target', 'formtarget']) {
+        for (const element of page.querySelectorAll(`[${kind}]`)) {
+          if (!frames.includes(element.getAttribute(kind) ?? '')) element.removeAttribute(kind);
+        }
+      }
+    },
+    // A page can stop the event on its way up.
+    true,
+  );
 
 /**
  * Returns the link that the browser is about to follow after a press, if it leads from the page to
@@ -44,7 +61,7 @@ export function findFollowedLink(press: MouseEvent) {
   if (!link || press.defaultPrevented || opensElsewhere) return;
   const [address, fragment] = link.href.split('#');
   const isWithinPage = fragment !== undefined && address === link.ownerDocument.URL.split('#')[0];
-  if (/^https?:/.test(link.href) && !isWithinPage) return link;
+  if (/^https?:/.test(link.href) && !isWithinPage && !link.target) return link;
 }
 
 /**

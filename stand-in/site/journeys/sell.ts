@@ -97,7 +97,10 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
             ],
             { hasTotal: true },
           ),
-          form({ to: checkout, submit: 'Place order' }, hidden('option', value)),
+          form(
+            { to: `${checkout}?option=${value}`, submit: 'Place order' },
+            hidden('option', value),
+          ),
         ],
       };
     }),

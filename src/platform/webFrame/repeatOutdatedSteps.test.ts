@@ -1,11 +1,13 @@
 /** @jest-environment jsdom */
 import { pause } from 'helpers/pause';
-import { repeatOutdatedStep } from './repeatOutdatedStep';
+import { repeatOutdatedSteps } from './repeatOutdatedSteps';
 
 test('the app learns of a step through its history only once `history.state` is right', async () => {
   const seen: string[] = [];
   addEventListener('popstate', () => seen.push(history.state.id));
-  addEventListener('popstate', repeatOutdatedStep, true);
+  repeatOutdatedSteps();
+  // Another web page was open above this one.
+  repeatOutdatedSteps()();
   history.replaceState({ id: 'Home' }, '');
   history.pushState({ id: 'web page' }, '');
 
