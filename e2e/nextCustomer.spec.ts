@@ -80,13 +80,33 @@ test('“Back” shows the next customer none of the sheets that were open when 
   await expect(page).toHaveURL(/home$/);
 });
 
-test('a page that the browser has kept in memory is loaded again', async ({ page }) => {
+test('a page that the browser has kept in memory is loaded again, and hidden until then', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   const reload = page.waitForEvent('load');
-  await page.evaluate(() => {
+  const isHidden = await page.evaluate(() => {
     dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    const { display } = getComputedStyle(document.documentElement);
     dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    return display === 'none';
   });
+  expect(isHidden).toBe(true);
   await reload;
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+});
+
+test('a link that a customer could not open because their session had ended waits for nobody else', async ({
+  page,
+  operator: { standIn },
+}) => {
+  // Signs her out before the tabs open.
+  standIn.remoteConfig.set({ feature_flag_auto_logout_on_refresh_token_rotation_failure: true });
+  await enterAs('Amara', page);
+  standIn.sessions.clear();
+  await page.goto('/app/article?id=better-wifi');
+  await page.getByRole('dialog').getByRole('button', { name: 'Not now' }).click();
+  await (await openSignInPage(page)).getByRole('button', { name: 'Niamh' }).click();
+  await expect(page.getByText('Hello Niamh')).toBeVisible();
+  await expect(page).toHaveURL(/home$/);
 });

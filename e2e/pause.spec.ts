@@ -89,6 +89,8 @@ test.describe('on a laptop', () => {
 
     await dragByMouse(wheel(page, 'hour'), { y: 90 });
     await expectWheelAt(page, 'hour', 22);
+    await page.mouse.wheel(0, 50);
+    await expectWheelAt(page, 'hour', 23);
     await wheel(page, 'minute').hover();
     await page.mouse.wheel(0, 40);
     await expectWheelAt(page, 'minute', 1);

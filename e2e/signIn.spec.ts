@@ -23,6 +23,8 @@ test('a customer stays signed in after a reload, and signing out removes all dat
   await page.reload();
   await expect(login(page)).toBeVisible();
   await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
+  // The tokens that browser tabs share.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('secret:renewal'))).toBeNull();
   // The service worker must also delete the responses that it keeps for a reload.
   await expect.poll(() => context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });

@@ -3,6 +3,7 @@ import { getPosition, ITEM_HEIGHT } from './wheelGeometry';
 /** Lets the mouse drag a wheel in browsers, as a finger does. */
 export function followMouse(wheel: HTMLElement, signal: AbortSignal) {
   let heldAt: number | undefined;
+  const { scrollSnapType } = wheel.style;
 
   function takeHold({ pointerType, button, pointerId, clientY }: PointerEvent) {
     if (pointerType !== 'mouse' || button !== 0) return;
@@ -24,7 +25,7 @@ export function followMouse(wheel: HTMLElement, signal: AbortSignal) {
     if (heldAt === undefined) return;
     heldAt = undefined;
     const nearestItem = getPosition(wheel.scrollTop) * ITEM_HEIGHT;
-    wheel.style.scrollSnapType = '';
+    wheel.style.scrollSnapType = scrollSnapType;
     wheel.scrollTop = nearestItem;
   }
 
