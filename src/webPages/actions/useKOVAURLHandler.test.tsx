@@ -98,10 +98,10 @@ test.each([
   expect((await press(modal, inApp(url))).getOpenScreens()).toEqual(openScreens);
 });
 
-test('a link completes a task and dismisses tiles, even if it opens nothing', async () => {
+test('a link that opens nothing is logged, but still completes a task and dismisses tiles', async () => {
   const list = TaskListId.TRIPLE_PLAY_ONBOARDING;
   const { store, calls } = await press(
-    inApp('vedezozaz://NOWHERE?key=remote&dismissLocations=%,tallis-onboarding-task-list'),
+    inApp('vedezozaz://NOWHERE/SCREEN?key=remote&dismissLocations=%,tallis-onboarding-task-list'),
     inApp('vedezozaz://NOWHERE?key=other&dismissLocations=task-list-entrypoint'),
     inApp('vedezozaz+dance://NOWHERE?key=other&dismissLocations=customer-guidance'),
     inApp(`vedezozaz://?key=${list}&dismissLocations=Customer-Guidance%252Ctask-list-entrypoint`),
@@ -113,6 +113,11 @@ test('a link completes a task and dismisses tiles, even if it opens nothing', as
   });
   expect(store.getState().ui.taskLists).toMatchObject([
     { status: 'completed', tasks: [{ id: 'remote' }] },
+  ]);
+  expect(calls.log.mock.calls.flat()).toEqual([
+    'The link vedezozaz://NOWHERE/SCREEN opens nothing',
+    'The link vedezozaz://NOWHERE opens nothing',
+    'The link vedezozaz+dance://NOWHERE opens nothing',
   ]);
   expect(calls.target.mock.calls).toEqual([
     ['dev.orvo.ux.target.My_Orvo.customer_guidance.dismissal', { [list]: 'true' }],

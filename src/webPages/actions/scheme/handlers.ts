@@ -7,30 +7,32 @@ import { isSupportedScreenName } from './isSupportedScreenName';
 type Handler = (
   link: Omit<NavigationRecord, 'op'> & {
     navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getParent'>;
+    onFailure: () => void;
   },
 ) => void;
 
-/** Maps a link's operation to its handler. A link to an unknown screen does nothing. */
+/** Maps a link's operation to its handler, which calls `onFailure` if a screen does not exist. */
 export const handlers: Record<string, Handler> = {
-  navigate({ navigation, navigator, screen, data }) {
-    if (!isSupportedScreenName(navigator) || !isSupportedScreenName(screen)) return;
+  navigate({ navigation, onFailure, navigator, screen, data }) {
+    if (!isSupportedScreenName(navigator) || !isSupportedScreenName(screen)) return onFailure();
     navigation.dispatch(
       navigateTo(ScreenNames[navigator], { screen: ScreenNames[screen], params: data }),
     );
   },
 
-  push({ navigation, screen, data }) {
-    if (!isSupportedScreenName(screen)) return;
+  push({ navigation, onFailure, screen, data }) {
+    if (!isSupportedScreenName(screen)) return onFailure();
     navigation.dispatch(StackActions.push(ScreenNames[screen], { ...data }));
   },
 
-  replace({ navigation, screen, data }) {
-    if (!isSupportedScreenName(screen) || !isSupportedScreenName(data.previousRoute)) return;
+  replace({ navigation, onFailure, screen, data }) {
+    const { previousRoute } = data;
+    if (!isSupportedScreenName(screen) || !isSupportedScreenName(previousRoute)) return onFailure();
     navigation.dispatch(
       StackActions.replace(ScreenNames[screen], {
         screen: ScreenNames[screen],
         params: data,
-        previousRoute: ScreenNames[data.previousRoute],
+        previousRoute: ScreenNames[previousRoute],
       }),
     );
   },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { parseNavigationUrl } from 'config/urls';
+import { useLogger } from 'core/logger/useLogger';
 import { useAppDispatch } from 'core/store';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import type { URLAction } from '../urlAction';
@@ -13,12 +14,18 @@ import { handlers } from './handlers';
 export function useNavigateKOVASchemeURL() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const logger = useLogger();
   const { mutateTargetField } = useTarget();
 
   return ({ url = '' }: Pick<URLAction, 'url'>) => {
     const link = parseNavigationUrl(url);
-    if (!link || !Object.hasOwn(handlers, link.op)) return;
+    if (!link) return;
+    const onFailure = () => {
+      // A link without a screen only dismisses tiles.
+      if (link.screen) logger.error(`The link ${url.split('?')[0]} opens nothing`);
+    };
+    if (!Object.hasOwn(handlers, link.op)) return onFailure();
     handleDismissal(link.data, { dispatch, mutateTargetField });
-    handlers[link.op]?.({ ...link, navigation });
+    handlers[link.op]?.({ ...link, navigation, onFailure });
   };
 }
