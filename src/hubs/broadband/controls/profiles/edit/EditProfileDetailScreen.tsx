@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { groups } from 'config/copy/homeWifi/profiles';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
@@ -29,9 +30,9 @@ const heading = { type: 'screenHeading', accessibilityRole: 'header', 'aria-leve
 export function EditProfileDetailScreen({ route }: Props) {
   const { groupReference: reference = '' } = route.params ?? {};
   const { goBack } = useCorvNavigation();
+  const isFocused = useIsFocused();
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.findProfileBy(reference);
-  const isMissing = !!hub && !profile;
 
   const { values, errors, isValid, isDirty, setValue } = useForm(
     profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
@@ -43,6 +44,8 @@ export function EditProfileDetailScreen({ route }: Props) {
   const deletion = useDeleteProfile(reference);
   const save = () => edit.mutate({ loaded: readLooks(profile), chosen: values });
   const remove = () => deletion.mutate({ references: [reference] });
+  // After the customer has deleted the profile here, the form stays until it has closed.
+  const isMissing = !!hub && !profile && isFocused && !deletion.isPending;
 
   const renderButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
     <>
@@ -80,8 +83,7 @@ export function EditProfileDetailScreen({ route }: Props) {
         trackedAlertSection={sections.editProfileDialog}
       >
         {({ close }) =>
-          // While the customer deletes the profile, the form stays until it closes.
-          isMissing && !deletion.isPending ? (
+          isMissing ? (
             <ProfileMissing />
           ) : (
             <Pod podKey=".pod.content" analyticsName={sections.editProfile}>
