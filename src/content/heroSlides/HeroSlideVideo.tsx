@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { components } from 'config/copy/components';
 import { tv } from 'config/copy/tv';
 import { Pause, Play } from 'design/icons';
 import { Pressable } from 'design/press';
-import { useIsInWindow } from 'design/press/useIsInWindow';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { VideoWrapper } from 'design/video';
 import { useState } from 'react';
@@ -20,7 +18,7 @@ export type SlideVideo = {
 
 const labels = tv.vendra.heroSlideVideo;
 
-/** Plays a video in a loop while it is visible, until the customer pauses it. */
+/** Plays a video in a loop until the customer pauses it. */
 export function HeroSlideVideo({
   videoUrl,
   posterImage,
@@ -29,8 +27,6 @@ export function HeroSlideVideo({
 }: SlideVideo & { testID: string }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
-  const isFocused = useIsFocused();
-  const { isInWindow, ref } = useIsInWindow();
   const [isPaused, setIsPaused] = useState(false);
   const [hasLoaded, setHasLoaded] = useState(false);
 
@@ -44,12 +40,12 @@ export function HeroSlideVideo({
 
   const Icon = isPaused ? Play : Pause;
   return (
-    <View ref={ref} testID={testID}>
+    <View testID={testID}>
       <View {...labelledGroup(labels.videoAccessibilityLabel)}>
         <VideoWrapper
           controls={false}
           onLoad={() => setHasLoaded(true)}
-          paused={isPaused || !isFocused || !isInWindow}
+          paused={isPaused}
           poster={posterImage?.source.uri}
           repeat
           style={{ width: '100%', aspectRatio }}

@@ -5,7 +5,7 @@ import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
 
-/** The listeners of all blocks that have not scrolled into view yet. */
+/** The listeners of all blocks that have not scrolled into view yet, and of all videos. */
 const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
 
 export const useWaitingBlocks = () => useContext(WaitingContext);

@@ -1,8 +1,14 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AnimatedScrollView } from 'design/press/AnimatedScrollView';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { VideoWrapper } from './VideoWrapper';
 
+const open = (video: ReactElement) => render(video, { wrapper: NavigationContainer });
+
 test('shows a tile if a video fails, until there is another URL', () => {
-  render(<VideoWrapper url="one.mp4" testID="trailer" />);
+  open(<VideoWrapper url="one.mp4" testID="trailer" />);
   fireEvent(screen.getByTestId('video-player'), 'error');
   expect(screen.getByLabelText('Error loading video').props.testID).toBe(
     'trailer-video-load-error',
@@ -13,6 +19,27 @@ test('shows a tile if a video fails, until there is another URL', () => {
 });
 
 test('an optional video without a URL counts as missing, not as an error', () => {
-  render(<VideoWrapper url="" optional />);
+  open(<VideoWrapper url="" optional />);
   expect(screen.getByTestId('video-load-missing')).toBeOnTheScreen();
+});
+
+test.each([
+  ['pauses', false, true],
+  ['with controls plays on', true, false],
+])('a video %s while it is scrolled out of the window', (_, controls, isPaused) => {
+  open(
+    <AnimatedScrollView testID="page">
+      <VideoWrapper url="one.mp4" controls={controls} />
+    </AnimatedScrollView>,
+  );
+  function scrollTo(top: number, height = 300) {
+    jest
+      .mocked(View.prototype.measureInWindow)
+      .mockImplementationOnce((tell) => tell(0, top, 390, height));
+    fireEvent.scroll(screen.getByTestId('page'));
+    return screen.getByTestId('video-player').props.paused;
+  }
+  expect([scrollTo(-299), scrollTo(-301)]).toEqual([false, isPaused]);
+  // In a hidden tab, a view has no size.
+  expect([scrollTo(0, 0), scrollTo(60)]).toEqual([isPaused, false]);
 });

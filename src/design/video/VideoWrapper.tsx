@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { Alert } from 'design/icons';
 import { toAria } from 'design/press';
+import { useIsSeen } from 'design/press/useIsSeen';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { VideoPlayer } from 'platform/video';
 import type { Fitting, VideoEvents, VideoHandle } from 'platform/video/port';
@@ -26,7 +27,10 @@ export type VideoWrapperProps = VideoEvents &
     onError?: () => void;
   };
 
-/** Renders a video. If the video is missing or fails, renders a fallback tile. */
+/**
+ * Renders a video. If the video is missing or fails, renders a fallback tile. A video without
+ * controls pauses while nobody can see it.
+ */
 export function VideoWrapper({
   url,
   poster,
@@ -47,6 +51,7 @@ export function VideoWrapper({
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
   const [failedUrl, setFailedUrl] = useState<string>();
+  const { isSeen, ref } = useIsSeen();
 
   if (!url || url === failedUrl) {
     const name = `video-load-${optional ? 'missing' : 'error'}`;
@@ -66,12 +71,18 @@ export function VideoWrapper({
   }
 
   return (
-    <View {...toAria({ importantForAccessibility })} style={[styles.player, style]} testID={testID}>
+    <View
+      {...toAria({ importantForAccessibility })}
+      ref={ref}
+      style={[styles.player, style]}
+      testID={testID}
+    >
       <VideoPlayer
         key={url}
         ref={videoRef}
-        {...{ url, paused, repeat, controls, resizeMode, posterResizeMode, shouldCache }}
+        {...{ url, repeat, controls, resizeMode, posterResizeMode, shouldCache }}
         {...events}
+        paused={paused || !(controls || isSeen)}
         poster={poster ?? undefined}
         onError={() => {
           setFailedUrl(url);
