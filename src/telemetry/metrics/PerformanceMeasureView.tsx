@@ -1,5 +1,5 @@
 import { useLocationName } from 'core/dataLayer/useLocationName';
-import { useIsVisible } from 'core/gateway/cache/useQuery';
+import { useIsVisible } from 'core/gateway/cache/useIsVisible';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useTimer } from './useTimer';
@@ -16,15 +16,15 @@ export function PerformanceMeasureView({ id, isLoading, children }: Props) {
   const timerId = id ?? locationName;
   const isVisible = useIsVisible();
   const { isConnected } = useIsConnected();
-  const lastLoaded = useRef<string>(undefined);
+  const canLoad = isVisible && isConnected;
+  const hasLoaded = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen that returns must start again
   useEffect(() => {
-    if (lastLoaded.current !== timerId) startTimer(timerId);
-  }, [startTimer, timerId, isVisible, isConnected]);
+    if (canLoad && !hasLoaded.current) startTimer(timerId);
+  }, [startTimer, timerId, canLoad]);
   useEffect(() => {
     if (isLoading) return;
-    lastLoaded.current = timerId;
+    hasLoaded.current = true;
     stopTimer(timerId);
   }, [stopTimer, timerId, isLoading]);
 

@@ -51,8 +51,11 @@ test('does not measure the time without a network', () => {
   const connect = (isConnected: boolean) =>
     act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
   jest.advanceTimersByTime(40);
+  const traceOfScreen = [...openTraces];
   connect(false);
   jest.advanceTimersByTime(60_000);
+  // A newer trace would become the parent of the requests of other screens.
+  expect([...openTraces]).toEqual(traceOfScreen);
   connect(true);
   jest.advanceTimersByTime(250);
   rerender(bill(false));

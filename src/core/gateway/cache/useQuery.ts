@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import {
   type DefaultError,
   type QueryKey,
@@ -6,7 +5,7 @@ import {
   type UseQueryResult,
   useQuery as useAnyQuery,
 } from '@tanstack/react-query';
-import { startTransition, use, useEffect, useState } from 'react';
+import { useIsVisible } from './useIsVisible';
 
 // Exported for the generated hooks. See codegen.ts.
 export {
@@ -14,27 +13,6 @@ export {
   type UseQueryOptions,
   useMutation,
 } from '@tanstack/react-query';
-
-/**
- * Returns false while the screen that renders this hook has lost the focus. A screen that opens
- * below another one has never had the focus, and counts as visible: it can load in the meantime.
- */
-export function useIsVisible() {
-  const navigation = use(NavigationContext);
-  const [isVisible, setIsVisible] = useState(true);
-  useEffect(() => {
-    // In a transition, because the newly opened screen must be painted first.
-    const follow = (isFocused: boolean) => () => startTransition(() => setIsVisible(isFocused));
-    const stops = [
-      navigation?.addListener('focus', follow(true)),
-      navigation?.addListener('blur', follow(false)),
-    ];
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  }, [navigation]);
-  return isVisible;
-}
 
 /**
  * Subscribes to a query only while its screen is visible. A screen that gets the focus again thus
