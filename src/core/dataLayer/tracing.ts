@@ -17,7 +17,10 @@ export const ROOT_SPAN_ID = 'root';
 /** The span's name, and also its key in `openSpans`. */
 export const SESSION_DURATION_SPAN_NAME = 'app.session.duration';
 
-/** The spans that have not ended yet, by trace id. The oldest comes first. */
+/**
+ * The spans that have not ended yet, by trace id. The oldest comes first. Also contains the session's
+ * root span, which ends at once, but remains the parent of later spans.
+ */
 export const openSpans = new Map<string, OpenSpan>();
 
 export const isTracingEnabled = () => KovaRemoteConfig.FEATURE_FLAG_ENABLE_EMBRACE_TRACE;

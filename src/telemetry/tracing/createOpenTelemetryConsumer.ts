@@ -21,7 +21,10 @@ const actionsWithSpans = new Set<string>([
   EventAction.APP_INTERACTION_END,
 ]);
 
-/** Exports traces as spans, and adds events to the session's span. */
+/**
+ * Exports traces as spans. Also adds events to the session's span, but our tracer ignores them,
+ * because that span has already ended. A vendor's tracer may accept them.
+ */
 export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
   handleStartTrace({ traceId, action, location, parentId, isActive, metaData, sessionContext }) {
     if (!isTracingEnabled()) return;
