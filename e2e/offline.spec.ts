@@ -11,7 +11,7 @@ test('a screen that was opened offline says so, and loads once the network is ba
 
   await context.setOffline(true);
   await account.click();
-  await expect(page.getByTestId('offline-warning')).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'You are offline' })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
 });

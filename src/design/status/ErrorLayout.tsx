@@ -1,9 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
 import { errors } from 'config/copy/errors';
 import { offerSignIn } from 'core/session/endedSession';
-import { use, useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useEffect } from 'react';
 import { StatusLayout, type StatusLayoutProps } from './StatusLayout';
+import { useAnnouncement } from './useAnnouncement';
 import { useErrorReport } from './useErrorReport';
 import { useHelpId } from './useHelpId';
 
@@ -26,18 +25,12 @@ export function ErrorLayout({
   const { revealedHelpId, toggleHelpId } = useHelpId();
   useErrorReport(error, errorFromBoundary);
   useEffect(() => void offerSignIn(), []);
-  // Missing outside the navigation, where an error page fills the whole app.
-  const navigation = use(NavigationContext);
-  useEffect(() => {
-    // A screen can also fail while the customer is on another one.
-    if (navigation?.isFocused() !== false) AccessibilityInfo.announceForAccessibility(title);
-  }, [navigation, title]);
+  useAnnouncement(title);
 
   return (
     <StatusLayout
       {...status}
       title={title}
-      // Browsers ignore `announceForAccessibility`, but announce new content that has this role.
       titleRole="alert"
       bodyText={revealedHelpId ?? bodyText}
       buttonText={buttonText}

@@ -5,6 +5,7 @@ import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { ScrollView, View } from 'react-native';
+import { useAnnouncement } from './useAnnouncement';
 
 type Props = {
   /** Without it, the warning shows a spinner, because the app retries by itself. */
@@ -15,6 +16,8 @@ type Props = {
 export function OfflineWarning({ retryFunction }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
+  useAnnouncement(offline.title);
+
   return (
     <View style={styles.screen} testID="offline-warning">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -25,7 +28,13 @@ export function OfflineWarning({ retryFunction }: Props) {
             viewStyle={styles.image}
             testID="offline-image"
           />
-          <Text type="body1" center style={styles.title} testID="offline-title">
+          <Text
+            type="body1"
+            accessibilityRole="alert"
+            center
+            style={styles.title}
+            testID="offline-title"
+          >
             {offline.title}
           </Text>
           <Text type="body2" center testID="offline-body">

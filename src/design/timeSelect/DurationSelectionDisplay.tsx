@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { pauseDevice } from 'config/copy/homeWifi/pause';
 import { PressableWithAnalytics } from 'design/press';
+import { useAnnouncement } from 'design/status/useAnnouncement';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { type AccessibilityState, View } from 'react-native';
@@ -28,6 +29,7 @@ export function DurationSelectionDisplay({
   const styles = useThemedStyles(createStyles);
   const showsError = isError && !isDisabled;
   const greyed = isDisabled && styles.disabled;
+  useAnnouncement(showsError ? pauseDevice.customTimeErrorText : undefined);
 
   return (
     <View testID={testID}>
