@@ -4,6 +4,7 @@ export const LabsHeading = ({ testID }: { testID: string }) => (
   <PodText
     component="heading"
     type="gradient"
+    aria-level={2}
     gradientProps={{
       textType: 'heading2',
       gradientStyle: 'productPrimaryGradient',

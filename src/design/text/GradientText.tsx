@@ -22,10 +22,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   accessible?: boolean;
+  /** Makes the text a heading of this level for screen readers. */
+  'aria-level'?: number;
   isPII?: boolean;
 };
 
-/** Renders a heading in the colours of a gradient. */
+/** Renders text in the colours of a gradient. */
 export function GradientText({
   text,
   gradientStyle,
@@ -37,6 +39,7 @@ export function GradientText({
   style,
   testID,
   accessible = true,
+  'aria-level': level,
   isPII = false,
 }: Props) {
   const styles = useThemedStyles(createStyles);
@@ -47,6 +50,8 @@ export function GradientText({
         // itself needs the label.
         accessible={accessible}
         accessibilityLabel={text}
+        accessibilityRole={level ? 'header' : undefined}
+        aria-level={level}
         style={[styles.container, style, styles[textAlign]]}
         testID={testID}
       >

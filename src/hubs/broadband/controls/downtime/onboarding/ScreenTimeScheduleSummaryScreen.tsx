@@ -50,6 +50,7 @@ export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
           <PodText
             component="heading"
             type="gradient"
+            aria-level={1}
             gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
             textType="heading1"
             textAlign="center"

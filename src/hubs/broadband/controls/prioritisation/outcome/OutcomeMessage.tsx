@@ -9,6 +9,7 @@ export const OutcomeMessage = ({ headingType, testID }: Props) => (
     <PodText
       component="heading"
       type="gradient"
+      aria-level={2}
       gradientProps={{ gradientStyle: 'bbPrimaryGradient', textType: headingType }}
       bold
       textAlign="center"
