@@ -76,10 +76,10 @@ test('a customer can buy a SIM deal, and no log or trace contains a secret', asy
   await follow(page, 'SIM deals');
   await site(page).getByText('50GB SIM plan').click();
   await site(page).getByRole('button', { name: 'Continue' }).click();
-  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await site(page).getByRole('button', { name: 'Place order' }).dblclick();
   await expect(heading(page, 'Thanks, your order is in')).toBeVisible();
-  const held = operator.standIn.personas.find('amara')?.me.portfolio?.products;
-  expect(held?.at(-1)?.name).toBe('50GB SIM plan');
+  const held = operator.standIn.personas.find('amara')?.me.portfolio?.products ?? [];
+  expect(held.filter(({ name }) => name === '50GB SIM plan')).toHaveLength(1);
 
   const cookies = await page.context().cookies();
   const token = cookies.find(({ name }) => name === 'izjgRQum43')?.value;

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Persona } from '../personas/persona';
 import { type PictureName, pictures } from '../pictures';
 import { here } from './addresses';
@@ -73,10 +74,17 @@ export const messageButton = (text: string, message: Message, kind: Form['kind']
 export const doneButton = (message: Message) =>
   html`<a class="button primary" href="${here('/app/tab/home')}" data-publishes="${JSON.stringify(message)}">Done</a>`;
 
+/**
+ * Returns where a form is sent. The address contains a new id each time the page opens, because the
+ * site accepts each form only once.
+ */
+const addressOf = (to: string) => () =>
+  html`${here(to)}${to.includes('?') ? '&' : '?'}formId=${randomUUID()}`;
+
 type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'primary' | 'secondary' };
 
 export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>
-  html`<form action="${here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
+  html`<form action="${method === 'post' ? addressOf(to) : here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
 
 /**
  * A form that is sent in the background. If that succeeds, the page sends a message to the app.
@@ -87,7 +95,7 @@ export const quietForm = (
   { to, submit, publishes }: Form & { publishes?: Message },
   ...fields: Html[]
 ) =>
-  html`<form action="${here(to)}" data-is-quiet="true" data-publishes="${publishes && JSON.stringify(publishes)}">${fields}<p class="notice bad" role="alert" hidden>That didn’t go through. Please try again.</p><button class="button primary">${submit}</button></form>`;
+  html`<form action="${addressOf(to)}" data-is-quiet="true" data-publishes="${publishes && JSON.stringify(publishes)}">${fields}<p class="notice bad" role="alert" hidden>That didn’t go through. Please try again.</p><button class="button primary">${submit}</button></form>`;
 
 type Field = { name: string; label: string; type?: string; value?: string | null; hint?: string };
 

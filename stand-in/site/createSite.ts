@@ -40,12 +40,22 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
     return session && !session.isExpired ? personas.find(session.personaId) : undefined;
   }
 
+  /** The responses to forms that have been carried out, by the id of the form. */
+  const accepted = new Map<string | null, Response>();
+
   return async (request) => {
     const url = readAddress(request);
     const form = new URLSearchParams(await request.text());
     const visit = { url, form, customer: findCustomer(request) };
+    const formId = url.searchParams.get('formId');
+    // The customer has pressed the button twice, or tries again because the response was lost.
+    const earlier = accepted.get(formId);
+    if (earlier) return earlier;
     const result = (findStep(request.method, url) ?? anyOtherPage)(visit);
-    if (result instanceof Response) return result;
+    if (result instanceof Response) {
+      if (formId && request.method === 'POST') accepted.set(formId, result);
+      return result;
+    }
     return new Response(renderPage(result, visit), {
       status: result.status,
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },

@@ -37,6 +37,24 @@ test.each([
   expect(codes.filter((held) => held.includes('MOV_COMP'))).toEqual([code]);
 });
 
+test('places an order once if its form is sent twice, and again from a newly opened page', async () => {
+  const { standIn, ask } = setUp();
+  async function openOrder() {
+    const page = await (await ask('/tv/tallis/buy')).text();
+    const [, address = ''] = /action="\/stand-in\/web([^"]+)"/.exec(page) ?? [];
+    return address.replace('&#38;', '&');
+  }
+  const order = await openOrder();
+  // If the response is lost, "Try again" opens the address of the form.
+  for (const method of ['POST', 'POST', 'GET']) {
+    const { headers } = await ask(order, { method });
+    expect(headers.get('location')).toMatch(/\/confirmation$/);
+  }
+  await ask(await openOrder(), { method: 'POST' });
+  const held = standIn.personas.find('amara')?.me.portfolio?.products ?? [];
+  expect(held.filter(({ reference }) => reference === 'MULTISCREEN_PUCK')).toHaveLength(2);
+});
+
 test('shows neither a greeting nor a bill once the session has ended', async () => {
   const { standIn, ask } = setUp();
   expect(await (await ask('/help')).text()).toContain('Hello, Amara');

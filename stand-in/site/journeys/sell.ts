@@ -97,6 +97,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
             ],
             { hasTotal: true },
           ),
+          // If the order fails, "Try again" opens the address of the form without its fields.
           form(
             { to: `${checkout}?option=${value}`, submit: 'Place order' },
             hidden('option', value),

@@ -160,7 +160,7 @@ function showBasket(customer: Persona, opening: Page, ...before: Html[]): Page {
       ...before,
       ...basket.map((line) => basketLine(line, customer)),
       facts(totals, { hasTotal: true }),
-      form({ to: `${shop}/checkout`, submit: 'Confirm and pay' }),
+      form({ to: basketPage, submit: 'Confirm and pay' }),
       continueShopping,
     ],
   };
@@ -194,7 +194,8 @@ export const tvShop: Journey = {
 
   [`POST ${basketPage}/add`]: forCustomer(({ customer, form: sent }) => {
     const reference = sent.get('reference') ?? '';
-    // Remove the product first, so that it is added only once if the form is sent twice.
+    // Remove the product first, because the customer may have added it in the app since the page
+    // opened.
     removeFromBasket(customer, reference);
     return addToBasket(customer, reference, sent.get('contractLength'))
       ? redirectTo(basketPage)
@@ -210,7 +211,7 @@ export const tvShop: Journey = {
     return redirectTo(basketPage);
   }),
 
-  [`POST ${shop}/checkout`]: forCustomer(({ customer }) =>
+  [`POST ${basketPage}`]: forCustomer(({ customer }) =>
     redirectTo(placeOrder(customer) ? `${shop}/thank-you` : basketPage),
   ),
 

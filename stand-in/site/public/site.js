@@ -46,6 +46,10 @@
     button.disabled = false;
   });
 
+  // After "Back", Safari shows the page as the customer left it. The site would not accept its forms
+  // again.
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+
   const told = publishes ? tellApp(publishes) : Promise.resolve();
   if (thenGoesTo) told.then(() => setTimeout(() => location.replace(thenGoesTo), TIME_TO_READ));
 })();
