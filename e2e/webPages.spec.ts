@@ -173,18 +173,24 @@ test('a form is sent as the button that was pressed asks for', async ({ page }) 
   expect([request.method(), request.postDataJSON()]).toEqual(['POST', { film: 'Amélie' }]);
 });
 
-test('a form can open in a frame of its own page, such as a bank’s check', async ({ page }) => {
+test('a bank’s check opens in a frame of the page, and no link opens another window', async ({
+  page,
+}) => {
   await page.route('**/web/help**', (route) =>
     route.fulfill({
       contentType: 'text/html',
-      body: `<iframe name="bank"></iframe>
-        <form target="bank" method="post" action="/stand-in/web/check"><button>Pay</button></form>`,
+      body: `<form target="bank" method="post" action="/stand-in/web/check">
+          <button onclick="document.body.append(bank)">Pay</button></form>
+        <a target="_blank" href="/stand-in/web/bill" onclick="event.stopPropagation()">Bill</a>
+        <script>const bank = Object.assign(document.createElement('iframe'), { name: 'bank' })</script>`,
     }),
   );
   await openHelp(page);
   await site(page).getByRole('button', { name: 'Pay' }).click();
   const check = site(page).frameLocator('iframe').getByRole('heading', { name: 'Check' });
   await expect(check).toBeVisible();
+  await follow(page, 'Bill');
+  await expect(heading(page, 'Your bill')).toBeVisible();
 });
 
 test('a form that leads back to the previous page opens it at its top', async ({ page }) => {

@@ -36,20 +36,22 @@ export async function requestStatus(address: string) {
  * Makes all links and forms open inside the frame. In another window, `onShouldStartLoad` could not
  * block them. Those that open in a frame of the page itself, such as a bank's check, still do.
  */
-export const keepLinksInFrame = (page: Document) =>
-  page.addEventListener(
-    'click',
-    () => {
-      const frames = [...page.querySelectorAll('iframe')].map(({ name }) => name);
-      for (const kind of ['target', 'formtarget']) {
-        for (const element of page.querySelectorAll(`[${kind}]`)) {
-          if (!frames.includes(element.getAttribute(kind) ?? '')) element.removeAttribute(kind);
-        }
+export function keepLinksInFrame(page: Document) {
+  function removeTargets(isElsewhere: (target: string) => boolean) {
+    for (const kind of ['target', 'formtarget']) {
+      for (const element of page.querySelectorAll(`[${kind}]`)) {
+        if (isElsewhere(element.getAttribute(kind) ?? '')) element.removeAttribute(kind);
       }
-    },
-    // A page can stop the event on its way up.
-    true,
-  );
+    }
+  }
+  const isNoFrame = (target: string) =>
+    [...page.querySelectorAll('iframe')].every(({ name }) => name !== target);
+
+  // Remove "_blank" first, because a page can stop the event on its way up. Remove other names last,
+  // because a page can add their frame during the press.
+  page.addEventListener('click', () => removeTargets((target) => target.startsWith('_')), true);
+  page.addEventListener('click', () => removeTargets(isNoFrame));
+}
 
 /**
  * Returns the link that the browser is about to follow after a press, if it leads from the page to
