@@ -21,8 +21,9 @@ type Load = {
   url: string;
   move: Move;
   isStopped?: boolean;
-  /** Set until the page has loaded, and only if the browser might not report its status. */
-  status?: Promise<number>;
+  /** The app's own request for the status code, in browsers that might not report it. */
+  serverCheck?: Promise<number>;
+  hasLoaded?: boolean;
 };
 
 /**
@@ -70,11 +71,11 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
   /** Notices a page that cannot load, which Safari and Firefox do not report. */
   function checkServer(started: Load, served: string) {
-    started.status = requestStatus(served);
-    started.status.catch(async () => {
+    started.serverCheck = requestStatus(served);
+    started.serverCheck.catch(async () => {
       // The page can still arrive if only this request has failed.
       await pause(1000);
-      if (load === started && started.status && frame.isConnected) endLoad(null);
+      if (load === started && !started.hasLoaded && frame.isConnected) endLoad(null);
     });
   }
 
@@ -159,10 +160,10 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
 
   async function checkStatus(page: Document) {
     const checked = load;
-    const { url, status } = checked;
-    // The page can load again without the app.
-    checked.status = undefined;
-    const statusCode = readStatus(page) || (await status?.catch(noop)) || 0;
+    const { url, serverCheck, hasLoaded } = checked;
+    checked.hasLoaded = true;
+    // `serverCheck` is about the first page. Some browsers load the next one without reporting it.
+    const statusCode = readStatus(page) || (!hasLoaded && (await serverCheck?.catch(noop))) || 0;
     if (load !== checked || statusCode < 400) return;
     getProps().onHttpError({ url, statusCode, description: '' });
   }
