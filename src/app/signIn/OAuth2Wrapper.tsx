@@ -8,6 +8,7 @@ import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
 import { SessionProvider } from './SessionProvider';
 import { useOAuth2RetryRevocationFailedTokens } from './useOAuth2RetryRevocationFailedTokens';
+import { useReloadAfterBack } from './useReloadAfterBack';
 import { useStartUpRefresh } from './useStartUpRefresh';
 import { useSyncBrowserTabs } from './useSyncBrowserTabs';
 
@@ -16,6 +17,7 @@ function SignInGate({ children }: PropsWithChildren) {
   const isReady = useStartUpRefresh(isAuthenticated);
   useOAuth2RetryRevocationFailedTokens();
   useSyncBrowserTabs(useAppSelector(({ user }) => user.signInId));
+  useReloadAfterBack();
 
   const dispatch = useAppDispatch();
   useEffect(() => {
