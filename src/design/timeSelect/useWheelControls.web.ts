@@ -38,22 +38,22 @@ export function useWheelControls({
     const listening = new AbortController();
     const { signal } = listening;
 
-    let isHeld = false;
+    let isTurnedByMouseWheel = false;
 
     const reportAtRest = () => {
       const offset = wheel.scrollTop;
       const nearestItem = getPosition(offset) * ITEM_HEIGHT;
       if (Math.abs(offset - nearestItem) < 1) report(offset);
       // Browsers do not snap if the wheel has wrapped around while a mouse wheel was turning it.
-      else if (!isHeld) wheel.scrollTop = nearestItem;
+      else if (isTurnedByMouseWheel) wheel.scrollTop = nearestItem;
     };
     const awaitRest = () => {
       clearTimeout(settling.current);
       settling.current = setTimeout(reportAtRest, SETTLED_AFTER_MS);
     };
     wheel.addEventListener('scroll', awaitRest, { signal });
-    wheel.addEventListener('pointerdown', () => (isHeld = true), { signal });
-    wheel.addEventListener('wheel', () => (isHeld = false), { signal, passive: true });
+    wheel.addEventListener('pointerdown', () => (isTurnedByMouseWheel = false), { signal });
+    wheel.addEventListener('wheel', () => (isTurnedByMouseWheel = true), { signal, passive: true });
     followMouse(wheel, signal);
 
     return () => {
