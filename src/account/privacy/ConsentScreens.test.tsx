@@ -101,6 +101,12 @@ test('the privacy manager applies saved choices, and discards cancelled ones', a
   expect(screen.getByRole('switch', { checked: true })).toHaveTextContent('Asking your opinion');
 });
 
+test('the privacy manager leaves the phone’s status bar and bottom edge free', async () => {
+  await start();
+  await press('Choose what to share');
+  expect(screen.getByTestId('privacy-manager')).toHaveStyle({ paddingTop: 47, paddingBottom: 34 });
+});
+
 test('two quick presses open the privacy manager once', async () => {
   const { trackScreen } = await start();
   fireEvent.press(screen.getByText('Privacy Options'));

@@ -4,13 +4,13 @@ import { Button } from 'design/buttons/Button';
 import { DialogView } from 'design/focus';
 import { HeaderButton } from 'design/frames/HeaderButton';
 import { HeaderTitle } from 'design/frames/HeaderTitle';
+import { useSafeAreaEdges } from 'design/frames/useSafeAreaEdges';
 import { Cross } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { consent } from 'platform/consent';
 import { useState } from 'react';
 import { Modal, ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AllOrNothing } from './AllOrNothing';
 import { PurposeSwitch } from './PurposeSwitch';
 import { type Purpose, purposes } from './purposes';
@@ -22,6 +22,7 @@ const cancel = () => consent.screens.answer('pmCancel');
 /** Lets the customer allow or refuse each purpose. Nothing changes until they save. */
 export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) {
   const styles = useThemedStyles(createStyles);
+  const safeArea = useSafeAreaEdges();
   const [allowed, setAllowed] = useState(() =>
     purposes.filter((purpose) => purpose.vendorIds.every((id) => vendorIds.includes(id))),
   );
@@ -37,46 +38,44 @@ export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) 
     );
 
   return (
-    <Modal aria-label={texts.title} onRequestClose={cancel} testID="privacy-manager">
-      <DialogView onEscape={cancel} style={styles.fill}>
-        <SafeAreaView style={styles.fill}>
-          <View style={styles.header}>
-            <HeaderTitle role="heading" aria-level={1} center>
-              {texts.title}
-            </HeaderTitle>
-            <HeaderButton
-              side="right"
-              Icon={Cross}
-              iconTestID="close-modal-icon"
-              accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
-              onPress={cancel}
+    <Modal aria-label={texts.title} onRequestClose={cancel}>
+      <DialogView onEscape={cancel} style={[styles.screen, safeArea]} testID="privacy-manager">
+        <View style={styles.header}>
+          <HeaderTitle role="heading" aria-level={1} center>
+            {texts.title}
+          </HeaderTitle>
+          <HeaderButton
+            side="right"
+            Icon={Cross}
+            iconTestID="close-modal-icon"
+            accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
+            onPress={cancel}
+          />
+        </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text type="body2" style={styles.introduction}>
+            {texts.introduction}
+          </Text>
+          {purposes.map((purpose) => (
+            <PurposeSwitch
+              key={purpose.title}
+              purpose={purpose}
+              isAllowed={allowed.includes(purpose)}
+              onPress={() => toggle(purpose)}
             />
-          </View>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text type="body2" style={styles.introduction}>
-              {texts.introduction}
-            </Text>
-            {purposes.map((purpose) => (
-              <PurposeSwitch
-                key={purpose.title}
-                purpose={purpose}
-                isAllowed={allowed.includes(purpose)}
-                onPress={() => toggle(purpose)}
-              />
-            ))}
-          </ScrollView>
-          <View style={styles.footer}>
-            <AllOrNothing />
-            <Button text={texts.save} onPress={save} containerStyle={styles.save} />
-          </View>
-        </SafeAreaView>
+          ))}
+        </ScrollView>
+        <View style={styles.footer}>
+          <AllOrNothing />
+          <Button text={texts.save} onPress={save} containerStyle={styles.save} />
+        </View>
       </DialogView>
     </Modal>
   );
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  fill: { flex: 1, backgroundColor: colors.mainBackground },
+  screen: { flex: 1, backgroundColor: colors.mainBackground },
   header: {
     justifyContent: 'center',
     minHeight: spacing['5xl'],

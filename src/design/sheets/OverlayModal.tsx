@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { DialogView } from 'design/focus';
+import { useSheetTop } from 'design/frames/SheetBoundary';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
@@ -8,7 +9,7 @@ import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Animated, Modal, Platform, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const SLIDE_DURATION = 250;
 
@@ -31,6 +32,8 @@ export function OverlayModal({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { height: windowHeight } = useWindowSize();
+  // The modal fills the window even if it opens from an iPhone sheet, which has no top inset.
+  const paddingTop = Math.max(useSafeAreaInsets().top, useSheetTop());
   const contentId = useId();
   const isMotionReduced = useIsMotionReduced();
   /** 0 if the sheet is below the screen, 1 if it is fully open. */
@@ -65,7 +68,7 @@ export function OverlayModal({
       testID={testID}
     >
       <DialogView onEscape={close} style={styles.backdrop}>
-        <SafeAreaView edges={['top']} style={styles.room}>
+        <View style={[styles.room, { paddingTop }]}>
           <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
             <Section name={sections.modalHeader}>
               <PressableWithAnalytics
@@ -89,7 +92,7 @@ export function OverlayModal({
               )}
             </View>
           </Animated.View>
-        </SafeAreaView>
+        </View>
       </DialogView>
     </Modal>
   );
