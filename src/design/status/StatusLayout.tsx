@@ -63,7 +63,7 @@ export function StatusLayout({
   const { logout } = useOAuth2();
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen} testID={`${testID}-layout`}>
+    <View style={styles.screen} testID={`${testID}-layout`}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={[styles.message, containerStyle]}>
           <StatusIcon icon={icon} state={iconState} size={iconSize} longPress={iconLongPress} />
@@ -76,7 +76,8 @@ export function StatusLayout({
             </Text>
           )}
         </View>
-        <View>
+        {/* Inside the scroll view, so that small screens show more of the buttons. */}
+        <SafeAreaView edges={['bottom']}>
           {onPress && isDefined(buttonText) && (
             <SpinnerOverlayButton
               text={buttonText}
@@ -99,9 +100,9 @@ export function StatusLayout({
               testID={`${testID}-logout-button`}
             />
           )}
-        </View>
+        </SafeAreaView>
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 
@@ -113,7 +114,7 @@ const createStyles = themed(({ spacing }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacing.l,
-    paddingTop: spacing.xl,
+    paddingVertical: spacing.m,
   },
   title: { marginVertical: spacing.l },
   button: { marginBottom: spacing.s },

@@ -59,7 +59,8 @@ export function BlockingLayout({
           )}
         </View>
         <View style={styles.message}>{children}</View>
-        <View style={styles.buttons}>
+        {/* Android's navigation bar can be higher than the theme's inset. */}
+        <SafeAreaView edges={{ bottom: 'maximum' }} style={styles.buttons}>
           {buttons.map(({ text, onPress, testID = toAnalyticsElement(text) }) => (
             <Button
               key={testID}
@@ -69,7 +70,7 @@ export function BlockingLayout({
               testID={testID}
             />
           ))}
-        </View>
+        </SafeAreaView>
       </ScrollView>
     </SafeAreaView>
   );
@@ -77,9 +78,13 @@ export function BlockingLayout({
 
 const createStyles = themed(({ colors, header, screens, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.mainBackground },
-  page: { flexGrow: 1, paddingBottom: screens.insetBottom },
+  page: { flexGrow: 1 },
   header: { minHeight: header.height, justifyContent: 'center', paddingHorizontal: spacing.l },
   picture: { width: '100%', aspectRatio: FAST_IMAGE_DEFAULT_ASPECT_RATIO },
   message: { flexGrow: 1, gap: spacing.m, padding: spacing.l },
-  buttons: { gap: spacing.s, paddingHorizontal: spacing.l },
+  buttons: {
+    gap: spacing.s,
+    paddingHorizontal: spacing.l,
+    paddingBottom: screens.insetBottom,
+  },
 }));
