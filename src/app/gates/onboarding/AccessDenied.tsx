@@ -12,7 +12,7 @@ import { hubs } from 'helpers/analyticsKeys';
 import { EventError } from 'helpers/events';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
@@ -34,41 +34,44 @@ export function AccessDenied() {
 
   return (
     <SafeAreaView style={styles.screen} testID="access-denied-screen">
-      <View style={styles.message}>
-        <View accessibilityRole="header" aria-level={1}>
-          <PressableWithAnalytics
-            accessibilityLabel={accessDenied}
-            accessibilityHint={errors.iconLongPressA11yHint}
-            delayLongPress={HIDDEN_LONG_PRESS_DURATION}
-            onLongPress={toggleHelpId}
-            testID="access-denied-gradient-text-pressable"
-          >
-            <GradientText
-              text={accessDenied}
-              textType="display2"
-              gradientStyle="orvoPrimaryGradient"
-              textAlign="center"
-              testID="access-denied-gradient-text"
-            />
-          </PressableWithAnalytics>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.message}>
+          <View accessibilityRole="header" aria-level={1}>
+            <PressableWithAnalytics
+              accessibilityLabel={accessDenied}
+              accessibilityHint={errors.iconLongPressA11yHint}
+              delayLongPress={HIDDEN_LONG_PRESS_DURATION}
+              onLongPress={toggleHelpId}
+              testID="access-denied-gradient-text-pressable"
+            >
+              <GradientText
+                text={accessDenied}
+                textType="display2"
+                gradientStyle="orvoPrimaryGradient"
+                textAlign="center"
+                testID="access-denied-gradient-text"
+              />
+            </PressableWithAnalytics>
+          </View>
+          {!!revealedHelpId && (
+            <Text type="body2" center selectable testID="access-denied-tracking-id">
+              {accessDeniedHelpId(revealedHelpId)}
+            </Text>
+          )}
         </View>
-        {!!revealedHelpId && (
-          <Text type="body2" center selectable testID="access-denied-tracking-id">
-            {accessDeniedHelpId(revealedHelpId)}
-          </Text>
-        )}
-      </View>
-      <Button text={accessDeniedLogout} onPress={logout} testID="logoutButton" />
+        <Button text={accessDeniedLogout} onPress={logout} testID="logoutButton" />
+      </ScrollView>
     </SafeAreaView>
   );
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  screen: {
-    flex: 1,
+  screen: { flex: 1, backgroundColor: colors.mainBackground },
+  page: {
+    flexGrow: 1,
+    gap: spacing.l,
     paddingHorizontal: spacing.l,
     paddingVertical: spacing['2xl'],
-    backgroundColor: colors.mainBackground,
   },
-  message: { flex: 1, gap: spacing.l },
+  message: { flexGrow: 1, gap: spacing.l },
 }));
