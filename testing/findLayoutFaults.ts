@@ -81,6 +81,12 @@ const measureText =
     return { width, height: lineHeight * Math.min(lines, text.props.numberOfLines || lines) };
   };
 
+/** True if a child ends below the view. */
+const isOverfull = (node: Node) =>
+  Array.from({ length: node.getChildCount() }, (_, i) => node.getChild(i)).some(
+    (child) => child.getComputedTop() + child.getComputedHeight() > node.getComputedHeight() + 1,
+  );
+
 const describeSize = (node: Node) =>
   `${Math.round(node.getComputedWidth())} x ${Math.round(node.getComputedHeight())}`;
 
@@ -120,7 +126,10 @@ function layOut(window: View, errata: Errata) {
   return node;
 }
 
-/** Returns only the innermost faults, because they also change the size of the views around them. */
+/**
+ * Returns only the innermost faults, because they also change the size of the views around them. An
+ * empty string stands for a difference that is not a fault.
+ */
 function compare(view: View, phone: Node, browser: Node, outer: string[] = []): string[] {
   const { testID, style } = view.props;
   const { flex, flexGrow } = StyleSheet.flatten(style) ?? {};
@@ -136,7 +145,10 @@ function compare(view: View, phone: Node, browser: Node, outer: string[] = []): 
   // The engine gives some growing texts no width, with or without its old faults. Browsers do not.
   const hasNoWidth = view.type === 'Text' && readText(view).trim() && /^0 x [^0]/.test(expected);
   if (hasNoWidth) return [`${place}, unlike in browsers`];
-  return size === expected ? [] : [`${place}, ${expected} in browsers`];
+  if (size === expected) return [];
+  // Without its old faults, the engine leaves too little height for some texts that wrap. Browsers do
+  // not.
+  return [isOverfull(browser) ? '' : `${place}, ${expected} in browsers`];
 }
 
 /**
@@ -150,7 +162,7 @@ export function findLayoutFaults({ toJSON }: Pick<ReactTestRenderer, 'toJSON'>) 
   const children = [toJSON() ?? []].flat();
   const window: View = { type: 'View', props: { style: WINDOW }, children };
   const [phone, browser] = [layOut(window, Errata.All), layOut(window, Errata.None)];
-  const faults = compare(window, phone, browser);
+  const faults = compare(window, phone, browser).filter(Boolean);
   phone.freeRecursive();
   browser.freeRecursive();
   return faults;
