@@ -17,7 +17,7 @@ import {
   type Yoga,
 } from 'yoga-layout/load';
 
-const WINDOW = { width: 390, height: 844 };
+export const WINDOW = { width: 390, height: 844 };
 
 const keywords: Record<string, Record<string, unknown>> = {
   alignContent: Align,

@@ -8,10 +8,14 @@ global.requestIdleCallback = (run) => setTimeout(run);
 
 // The Jest preset reports React Native version 1000, for which the stack navigator uses deprecated
 // APIs. Report the real version instead.
-const { Platform, ReactNativeVersion } = require('react-native');
+const { Dimensions, Platform, ReactNativeVersion } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
 
-const { findLayoutFaults } = require('testing/findLayoutFaults');
+// The preset's window is too wide for a phone, so texts would not wrap as they do there.
+const { findLayoutFaults, WINDOW } = require('testing/findLayoutFaults');
+const window = { ...WINDOW, scale: 3, fontScale: 1 };
+Dimensions.set({ window, screen: window });
+
 afterEach(() => {
   const { screen } = require('@testing-library/react-native');
   // Phones lay these components out differently from browsers. The usual cause is the first `flex` or
