@@ -33,6 +33,12 @@ import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
+type PendingLink = {
+  parse(): ReturnType<typeof parseLink>;
+  /** Set at a sign-out: the tracking id of the only customer for whom the link opens. */
+  owner?: string;
+};
+
 type State = { index?: number; routes: readonly { path?: string; state?: State }[] };
 
 /** Returns the path of the link that has opened the current page. The library keeps it in the route. */
@@ -52,8 +58,8 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   const inbox = use(LinkInboxContext);
   const { getState } = useStore<RootState>();
   const [launchLink] = useState(inbox.getLink);
-  /** The latest link, until the tabs are open. If it has an owner, it opens for nobody else. */
-  const pendingLink = useRef<{ parse?(): ReturnType<typeof parseLink>; owner?: string }>({});
+  /** The latest link, until the tabs are open. */
+  const pendingLink = useRef<PendingLink>(undefined);
   const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
   const wasSignedIn = useRef(isSignedIn);
@@ -62,23 +68,24 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
     const root = container.current?.getRootState();
     if (!root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     inbox.clear();
-    const { parse, owner } = pendingLink.current;
-    pendingLink.current = {};
-    const isTheirs = !owner || owner === selectLastCustomer(getState());
-    const state = isTheirs && parse?.();
+    const link = pendingLink.current;
+    pendingLink.current = undefined;
+    const isForCustomer = !link?.owner || link.owner === selectLastCustomer(getState());
+    const state = isForCustomer && link?.parse();
     const action = state && getActionFromState(state, configuration);
     if (action && container.current) followInSteps(action, container.current);
   }, [container, configuration, inbox, getState]);
 
   const handleSignOut = useEffectEvent(() => {
     const hasOpened = container.current?.isReady();
-    const isKept = !hasOpened || hasSessionEnded();
-    const path = isKept && getOpenLink(container.current?.getState());
-    const {
-      parse = path ? () => getStateFromPath(path, configuration) : undefined,
-      owner = selectLastCustomer(getState()),
-    } = pendingLink.current;
-    pendingLink.current = parse && owner ? { parse, owner } : {};
+    const path = getOpenLink(container.current?.getState());
+    if (path && (!hasOpened || hasSessionEnded())) {
+      pendingLink.current ??= { parse: () => getStateFromPath(path, configuration) };
+    }
+    const link = pendingLink.current;
+    const owner = link?.owner ?? selectLastCustomer(getState());
+    // Discard the link of a customer without a tracking id, whom the app could not recognise later.
+    pendingLink.current = link && owner ? { ...link, owner } : undefined;
     // The inbox and the container may still have the link, and would open it for the next customer.
     inbox.setLink(null);
     if (hasOpened) return;
