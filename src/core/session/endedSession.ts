@@ -10,6 +10,8 @@ type EndedSession = {
 };
 
 let ended: EndedSession | undefined;
+/** True from the moment the session is rejected until the next sign-in, also after the sign-out. */
+let hasEnded = false;
 let isOffered = false;
 /** 0 unless the customer has answered "Not now". */
 let declinedAt = 0;
@@ -40,6 +42,11 @@ export function offerSignIn(): boolean {
   return true;
 }
 
+/** Call this before signing the customer out because the gateway rejects their session. */
+export function markSessionEnded() {
+  hasEnded = true;
+}
+
 /**
  * Call this each time the provider rejects the refresh token. The app still shows stored data, so
  * the customer can decline to sign in. Reminds them after each start and then once a day, but not in
@@ -48,13 +55,14 @@ export function offerSignIn(): boolean {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
+  markSessionEnded();
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 
 /** Call this after a sign-in, and when the provider accepts a refresh token. */
 export function resumeSession() {
   ended = undefined;
+  hasEnded = false;
 }
 
-/** Stays true until the next sign-in, also while nobody is signed in. */
-export const hasSessionEnded = () => !!ended;
+export const hasSessionEnded = () => hasEnded;

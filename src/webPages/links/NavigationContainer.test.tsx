@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
+import { logMessages } from 'config/copy/logMessages';
+import { VantorError } from 'core/gateway/failures';
+import { logoutOnNoAuth } from 'core/gateway/logoutOnNoAuth';
 import { endSession, resumeSession } from 'core/session/endedSession';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { actions as corvane } from 'core/store/corvaneSlice';
@@ -20,6 +23,7 @@ const { DYNAMIC_ARTICLE, DYNAMIC_ARTICLE_DEEPLINK } = ScreenNames;
 const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNativeDeepLink() });
 const sendLink = (url: string) => act(() => incomingAddresses.send(url));
 
+const rejection = new VantorError('', [{ message: logMessages.vantor.unauthenticatedError }], '');
 const session = { isCurrent: () => true, signInAgain: noop };
 
 function declineSignIn() {
@@ -122,6 +126,12 @@ test.each([
     'has ended, but she goes on,',
     'reopens',
     declineSignIn,
+    [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK],
+  ],
+  [
+    'is rejected by the gateway',
+    'reopens',
+    () => logoutOnNoAuth(rejection, noop),
     [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK],
   ],
   ['is valid', 'does not reopen', resumeSession, [HOME_SCREEN]],
