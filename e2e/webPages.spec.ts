@@ -179,13 +179,14 @@ test('a bank’s check opens in a frame of the page, and no link opens another w
   await page.route('**/web/help**', (route) =>
     route.fulfill({
       contentType: 'text/html',
-      body: `<form target="bank" method="post" action="/stand-in/web/check">
+      body: `<form target="bank" method="post" action="/stand-in/web/check"><input>
           <button onclick="document.body.append(bank)">Pay</button></form>
         <a target="_blank" href="/stand-in/web/bill" onclick="event.stopPropagation()">Bill</a>
         <script>const bank = Object.assign(document.createElement('iframe'), { name: 'bank' })</script>`,
     }),
   );
   await openHelp(page);
+  await site(page).getByRole('textbox').click();
   await site(page).getByRole('button', { name: 'Pay' }).click();
   const check = site(page).frameLocator('iframe').getByRole('heading', { name: 'Check' });
   await expect(check).toBeVisible();

@@ -37,20 +37,29 @@ export async function requestStatus(address: string) {
  * block them. Those that open in a frame of the page itself, such as a bank's check, still do.
  */
 export function keepLinksInFrame(page: Document) {
-  function removeTargets(isElsewhere: (target: string) => boolean) {
+  function removeTarget(element: Element | null, isElsewhere: (target: string) => boolean) {
     for (const kind of ['target', 'formtarget']) {
-      for (const element of page.querySelectorAll(`[${kind}]`)) {
-        if (isElsewhere(element.getAttribute(kind) ?? '')) element.removeAttribute(kind);
-      }
+      if (isElsewhere(element?.getAttribute(kind) ?? '')) element?.removeAttribute(kind);
     }
   }
   const isNoFrame = (target: string) =>
     [...page.querySelectorAll('iframe')].every(({ name }) => name !== target);
 
   // Remove "_blank" first, because a page can stop the event on its way up. Remove other names last,
-  // because a page can add their frame during the press.
-  page.addEventListener('click', () => removeTargets((target) => target.startsWith('_')), true);
-  page.addEventListener('click', () => removeTargets(isNoFrame));
+  // and only from what is about to open, because a page can add their frame during the press.
+  const removeBlank = () => {
+    for (const element of page.querySelectorAll('[target], [formtarget]')) {
+      removeTarget(element, (target) => target.startsWith('_'));
+    }
+  };
+  page.addEventListener('click', removeBlank, true);
+  page.addEventListener('click', ({ target }) =>
+    removeTarget((target as Element).closest('a'), isNoFrame),
+  );
+  page.addEventListener('submit', ({ target, submitter }) => {
+    removeTarget(target as Element, isNoFrame);
+    removeTarget(submitter, isNoFrame);
+  });
 }
 
 /**
