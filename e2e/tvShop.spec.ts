@@ -102,10 +102,12 @@ test('Sports is in the basket once, even if Niamh adds it in two windows at the 
   await enterAs('Niamh', page);
   const windows = [page, await context.newPage()];
   for (const window of windows) {
+    const basket = window.waitForResponse(
+      (response) => !!response.request().postData()?.includes('query FetchBasket'),
+    );
     await window.goto('/app/pdp/SP_COMP_ALL_ROI/Sports');
-    await expect(button(window, 'Add to basket')).toBeVisible();
     // A window that is still fetching the basket could offer to remove what the other one has added.
-    await window.waitForLoadState('networkidle');
+    await basket;
   }
   await Promise.all(windows.map((window) => button(window, 'Add to basket').click()));
   for (const window of windows) await expect(button(window, 'Remove from basket')).toBeVisible();
