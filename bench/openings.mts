@@ -179,9 +179,10 @@ export async function storeAnswers(customer: BrowserContext, pages = openings) {
   const page = await customer.newPage();
   for (const opening of pages) {
     await timeOpening(page, opening);
-    // Responses are written to storage five seconds after they arrive.
-    await page.waitForTimeout(6000);
+    // Wait for late responses. The app stores them when the page is left.
+    await page.waitForTimeout(2000);
   }
+  await page.goto('about:blank');
   await page.close();
 }
 
