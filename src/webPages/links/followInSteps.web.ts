@@ -1,4 +1,4 @@
-import type { NavigationAction } from '@react-navigation/native';
+import type { NavigationAction, NavigationState } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import type { followInSteps as onPhones } from './followInSteps';
 import { navigateTo } from './screensInTabs';
@@ -10,14 +10,20 @@ type Target = { name?: string; screen?: string; params?: Target };
 
 /**
  * Returns the changes that a link makes. If it leads to a tab, these are closing the screens above the
- * tabs, opening the tab, and opening the screen in it, if there is one.
+ * tabs, opening the tab, and opening the screen in it. Each change takes time, so leave out those that
+ * have no effect.
  */
-function getSteps(action: NavigationAction) {
+function getSteps(action: NavigationAction, state: NavigationState | undefined) {
   const { name, params }: Target = action.payload ?? {};
   if (name !== ScreenNames.TAB_NAVIGATOR) return [action];
   const { screen: tab, params: place } = params ?? {};
-  const openTab = tab && place?.screen ? [navigateTo(tab)] : [];
-  return [navigateTo(ScreenNames.TAB_NAVIGATOR), ...openTab, action];
+  const tabs = state?.routes[0]?.state;
+  const isTabOpen = tabs?.routes[tabs.index ?? 0]?.name === tab;
+  return [
+    ...(state?.index ? [navigateTo(ScreenNames.TAB_NAVIGATOR)] : []),
+    ...(tab && place?.screen && !isTabOpen ? [navigateTo(tab)] : []),
+    action,
+  ];
 }
 
 /**
@@ -26,7 +32,7 @@ function getSteps(action: NavigationAction) {
  * would leave the site.
  */
 export const followInSteps: typeof onPhones = (action, container) => {
-  const steps = getSteps(action);
+  const steps = getSteps(action, container.getRootState());
 
   function takeStep() {
     const step = steps.shift();
