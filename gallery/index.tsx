@@ -1,4 +1,3 @@
-import { navigationTheme } from 'webPages/links/NavigationContainer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -10,6 +9,7 @@ import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
+import { navigationTheme } from 'webPages/links/NavigationContainer';
 import { Page } from './Page';
 
 const store = setupStore();

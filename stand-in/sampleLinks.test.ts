@@ -1,5 +1,5 @@
-import { checkForNativeDeeplinkPath } from 'webPages/links/linkChecks';
 import { parseNavigationUrl } from 'config/urls';
+import { checkForNativeDeeplinkPath } from 'webPages/links/linkChecks';
 import { readLibrary } from './content/createContent';
 import { createStandIn } from './createStandIn';
 import { here, readAddress } from './site/addresses';

@@ -1,5 +1,3 @@
-import { LinkInbox } from 'webPages/links/LinkInbox';
-import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { NavigationContainerRefContext, useRoute } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, renderHook } from '@testing-library/react-native';
@@ -9,6 +7,8 @@ import { type ComponentProps, type ContextType, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { LinkInbox } from 'webPages/links/LinkInbox';
+import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { Listener } from './Listener';
 import { ScreenHookContext, SmallApp } from './SmallApp';
 

@@ -1,4 +1,3 @@
-import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 import { sheetOptions } from 'app/navigation/sheetOptions';
 import { firebaseDefaults } from 'config/remote';
 import { Button } from 'design/buttons';
@@ -12,6 +11,7 @@ import { fillArray, noop } from 'helpers/values';
 import { remoteConfig } from 'platform/remoteConfig';
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
+import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 
 // The gallery does not fetch remote settings, and without allowed hosts no web page loads.
 remoteConfig.setDefaults({ ...firebaseDefaults, allowed_hosts: '["orvo.example"]' });

@@ -1,5 +1,3 @@
-import { LinkInbox } from 'webPages/links/LinkInbox';
-import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { ConsentLoadingOverlay } from 'account/privacy/ConsentLoadingOverlay';
 import { ConsentScreens } from 'account/privacy/ConsentScreens';
 import { LoadRemoteConfig } from 'config/remote';
@@ -26,6 +24,8 @@ import { LoggingProvider } from 'telemetry/logging';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import { TraceProvider } from 'telemetry/tracing/TraceProvider';
+import { LinkInbox } from 'webPages/links/LinkInbox';
+import { NavigationContainer } from 'webPages/links/NavigationContainer';
 import { ScriptBundleSwitcher } from './bundles/ScriptBundleSwitcher';
 import { EnvironmentVariableProvider } from './environment/EnvironmentVariableProvider';
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';

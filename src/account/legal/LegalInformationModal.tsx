@@ -1,4 +1,3 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import { myProfile } from 'config/copy/account';
 import { ModalWithHeader } from 'design/frames';
@@ -12,6 +11,7 @@ import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { device } from 'platform/device';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { formattedVersion, Versioning } from './formattedVersion';
 
 const PRIVACY_NOTICE = '/help/articles/orvo-privacy-and-cookies-notice';

@@ -1,10 +1,10 @@
-import { usePageHistory } from 'webPages/screens/usePageHistory';
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { ErrorLayout } from 'design/status';
 import { screens } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { usePageHistory } from 'webPages/screens/usePageHistory';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { appendPath } from './appendPath';
 
 type Props = { route: { params?: { title?: string; contentKey?: string; urlPath?: string } } };

@@ -1,5 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { logMessages } from 'config/copy/logMessages';
 import { CmsSimpleContentModal } from 'content/modals/information/CmsSimpleContentModal';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -7,6 +5,8 @@ import { useLocationName } from 'core/dataLayer/useLocationName';
 import { EventAction } from 'helpers/events';
 import { formatFullPodKeyForAdobeAnalytics, getFullPodKey, ScreenNames } from 'helpers/screens';
 import { type ComponentProps, useContext } from 'react';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { SetLinkingDismissed } from './AccountLinkingGate';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 

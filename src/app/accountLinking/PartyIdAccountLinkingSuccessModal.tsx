@@ -1,4 +1,3 @@
-import { navigateTo } from 'webPages/links/screensInTabs';
 import { useNavigation } from '@react-navigation/native';
 import { CmsSuccessModal } from 'content/modals/success/CmsSuccessModal';
 import { useLocationName } from 'core/dataLayer/useLocationName';
@@ -6,6 +5,7 @@ import { useAppSelector } from 'core/store';
 import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { ComponentProps } from 'react';
+import { navigateTo } from 'webPages/links/screensInTabs';
 import { useLookUpPartyId } from './useLookUpPartyId';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 

@@ -1,10 +1,10 @@
-import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { useNavigation } from '@react-navigation/native';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { ComponentProps } from 'react';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
+import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { findSuccess, navigateToPartyIdSuccessModal } from './linkingSuccess';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 

@@ -1,5 +1,3 @@
-import { forgetAddress } from 'webPages/links/forgetAddress';
-import { LinkInboxContext } from 'webPages/links/LinkInbox';
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
@@ -17,6 +15,8 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
+import { forgetAddress } from 'webPages/links/forgetAddress';
+import { LinkInboxContext } from 'webPages/links/LinkInbox';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 

@@ -1,6 +1,6 @@
-import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 
 // The first sheet opens if no screen is given.
 const sheets: Route[] = [

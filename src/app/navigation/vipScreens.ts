@@ -1,5 +1,5 @@
-import { getDeepLinkUrls, usesVipDeepLinks } from 'webPages/links/deepLinkUrls';
 import { loadScreen, type Route } from 'design/navigation';
+import { getDeepLinkUrls, usesVipDeepLinks } from 'webPages/links/deepLinkUrls';
 
 const loadJoining = () => import('hubs/loyalty/navigation/joinScreens');
 export const JoinVIP = loadScreen(loadJoining, 'JoinVIP');

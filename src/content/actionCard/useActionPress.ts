@@ -1,8 +1,8 @@
-import type { URLAction } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { useNavigation } from '@react-navigation/native';
 import { customerActions } from 'config/copy/customerActions';
 import { toESimInstallation } from 'core/mobile/toESimInstallation';
+import type { URLAction } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 
 export type ActionTarget = {
   /** The link to follow when the card is pressed. */

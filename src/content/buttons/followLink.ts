@@ -1,7 +1,7 @@
-import { navigateTo } from 'webPages/links/screensInTabs';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import type { NavigationRecord } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
+import { navigateTo } from 'webPages/links/screensInTabs';
 
 type Navigator = { dispatch(action: NavigationAction): void };
 type Parent = Navigator & { getState(): { routes: { name: string }[] } | undefined };

@@ -1,5 +1,5 @@
-import type { ExitDialog } from 'webPages/actions/urlAction';
 import type { KOVAV2LinkOverrides } from 'config/urls';
+import type { ExitDialog } from 'webPages/actions/urlAction';
 import type { ContentSection, DeepPartial, VideoEntry } from '../dynamic/sections/section';
 
 type Link = { default_url?: string; overrides?: Parameters<typeof KOVAV2LinkOverrides>[2] };

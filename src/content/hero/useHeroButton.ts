@@ -1,11 +1,11 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
-import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { useNavigation } from '@react-navigation/native';
 import { home } from 'config/copy/home';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { KOVAV2LinkOverrides } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import type { ContentHeader } from './contentHeader';
 import { formatIrctParam } from './formatIrctParam';
 

@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { ValidAppActions } from 'webPages/actions/urlAction';
 import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
-import { useNavigation } from '@react-navigation/native';
 import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParams';
 
 export type FollowLink = (url?: string) => void;

@@ -1,4 +1,3 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
@@ -10,6 +9,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { getGUID, isSDKEnabled } from './sdk';
 import { switchByCustomer } from './switchMeasurement';
 

@@ -1,4 +1,3 @@
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { rememberSignIn } from 'core/session/signInNumber';
@@ -12,6 +11,7 @@ import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { push } from 'platform/push';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { LazyScreen } from '../LazyScreen';
 
 const loadPager = () => import('./NotificationsPermission');

@@ -1,5 +1,3 @@
-import { readMessageTag } from 'webPages/webView/bridge/messages';
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { customerActions } from 'config/copy/customerActions';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { ErrorLayout } from 'design/status';
@@ -7,6 +5,8 @@ import { screens } from 'helpers/analyticsKeys';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { readMessageTag } from 'webPages/webView/bridge/messages';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { JourneyModal } from './JourneyModal';
 import { chooseUrl, type OnboardingUrls } from './useSetOnboardingUrls';
 import { useTrackJourney } from './useTrackJourney';

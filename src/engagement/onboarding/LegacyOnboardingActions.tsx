@@ -1,6 +1,3 @@
-import { SETUP_COMPLETE_ANDROID, SETUP_COMPLETE_IOS } from 'webPages/browser/webAddresses';
-import { readMessageTag } from 'webPages/webView/bridge/messages';
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { useQueryClient } from '@tanstack/react-query';
 import { customerActions } from 'config/copy/customerActions';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -9,6 +6,9 @@ import { screens } from 'helpers/analyticsKeys';
 import type { MessageEvent, PageEvent } from 'platform/webFrame/port';
 import { useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { SETUP_COMPLETE_ANDROID, SETUP_COMPLETE_IOS } from 'webPages/browser/webAddresses';
+import { readMessageTag } from 'webPages/webView/bridge/messages';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { JourneyModal } from './JourneyModal';
 import { chooseUrl, useSetOnboardingUrls } from './useSetOnboardingUrls';
 import { useTrackJourney } from './useTrackJourney';

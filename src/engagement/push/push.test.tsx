@@ -1,4 +1,3 @@
-import { DeepLinkHandlerContext } from 'webPages/links/useDeepLinkHandler';
 import { createHmac } from 'node:crypto';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
@@ -15,6 +14,7 @@ import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
+import { DeepLinkHandlerContext } from 'webPages/links/useDeepLinkHandler';
 import { NotificationPrompt } from '../notifications/NotificationPrompt';
 import { AirshipProvider } from './AirshipProvider';
 import { initialiseUrbanAirship } from './initialiseUrbanAirship';

@@ -1,6 +1,6 @@
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 
 /** Opens the link of the notification that launched the app, once. */
 export function useFireInitialDeeplink(isReady = true) {

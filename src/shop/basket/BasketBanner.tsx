@@ -1,8 +1,3 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
-import {
-  MY_ORVO_TV_BASKET_HANDOFF_URL,
-  MY_ORVO_TV_BASKET_URL,
-} from 'webPages/browser/webAddresses';
 import { tv } from 'config/copy/tv';
 import { KovaRemoteConfig } from 'config/remote';
 import { ButtonWithIcon } from 'design/buttons';
@@ -12,6 +7,11 @@ import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
+import {
+  MY_ORVO_TV_BASKET_HANDOFF_URL,
+  MY_ORVO_TV_BASKET_URL,
+} from 'webPages/browser/webAddresses';
 
 const texts = tv.vendra.basketBanner;
 

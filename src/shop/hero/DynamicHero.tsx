@@ -1,6 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { Button } from 'design/buttons';
 import { TextLink } from 'design/buttons/TextLink';
 import { LinearGradient } from 'design/gradient';
@@ -10,6 +7,9 @@ import { gradients, themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import type { FormattedMedia } from './formattedMedia';
 import type { HeroContents } from './heroContents';
 

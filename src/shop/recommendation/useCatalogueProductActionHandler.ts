@@ -1,8 +1,8 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
-import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { useNavigation } from '@react-navigation/native';
 import { type CatalogueProductAction, CatalogueProductActionDirective } from 'core/gateway/schema';
 import { ScreenNames } from 'helpers/screens';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 
 type Press = {
   /** A URL, or the id of an article or journey. */

@@ -1,6 +1,6 @@
-import { isHttpsAppLink, isSlashAppDeepLink, isVeDezoZazLink } from 'webPages/links/linkChecks';
 import { customerActions } from 'config/copy/customerActions';
 import { ScreenNames } from 'helpers/screens';
+import { isHttpsAppLink, isSlashAppDeepLink, isVeDezoZazLink } from 'webPages/links/linkChecks';
 import { type URLAction, ValidAppActions } from './urlAction';
 
 export const SupportedNavigationActions = {

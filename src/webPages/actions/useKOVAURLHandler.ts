@@ -1,11 +1,11 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
-import { navigateTo } from 'webPages/links/screensInTabs';
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useNavigation } from '@react-navigation/native';
 import { tv } from 'config/copy/tv';
 import { environmentUrl, parseNavigationUrl } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
+import { navigateTo } from 'webPages/links/screensInTabs';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useVendraNavigation } from './catalogue/useVendraNavigation';
 import { getExitDialogTexts } from './getExitDialogTexts';
 import {

@@ -1,7 +1,7 @@
-import { isTrustedPage } from 'webPages/webView/policy/isTrustedPage';
 import { dynamicWebView } from 'config/copy/contentScreens';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { buildSettings } from 'platform/buildSettings';
+import { isTrustedPage } from 'webPages/webView/policy/isTrustedPage';
 import { decodeLeniently } from './decodeLeniently';
 import { checkForNativeDeeplinkPath } from './linkChecks';
 import { getSiteOrigin } from './linkPrefixes';

@@ -1,7 +1,7 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { type ContentKind, pickContentLink } from './deepLinkUrls';
 import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
 

@@ -1,7 +1,7 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { dynamicWebView } from 'config/copy/contentScreens';
 import { ModalWithHeader } from 'design/frames';
 import { isTrue } from 'helpers/values';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { usePageHistory } from './usePageHistory';
 import type { Switch } from './webPageParams';
 

@@ -1,11 +1,11 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
-import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import { ScreenHeader } from 'design/frames';
 import { ErrorLayout } from 'design/status';
 import { useThemedStyles } from 'design/theme';
 import { screens } from 'helpers/analyticsKeys';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
+import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import { createContainerStyles } from './createContainerStyles';
 import { usePageHistory } from './usePageHistory';
 import { useTrackPage } from './useTrackPage';

@@ -1,7 +1,7 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { ScreenWithHeader } from 'design/frames';
 import { useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { createContainerStyles } from './createContainerStyles';
 import { usePageHistory } from './usePageHistory';
 import { useTrackPage } from './useTrackPage';

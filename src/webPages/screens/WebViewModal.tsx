@@ -1,7 +1,7 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { ModalWithHeader } from 'design/frames';
 import { ScreenRegistry } from 'helpers/screens';
 import { isTrue } from 'helpers/values';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { usePageHistory } from './usePageHistory';
 import { useTrackPage } from './useTrackPage';
 import { toWebViewProps, type WebModalParams } from './webPageParams';

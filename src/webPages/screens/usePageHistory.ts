@@ -1,7 +1,7 @@
-import type { WebViewHandle } from 'webPages/webView/OrvoWebViewProps';
 import { useNavigation } from '@react-navigation/native';
 import { dynamicWebView } from 'config/copy/contentScreens';
 import { useRef, useState } from 'react';
+import type { WebViewHandle } from 'webPages/webView/OrvoWebViewProps';
 
 /**
  * Connects a header to a web view: its back button to the history, and its title to the open page.

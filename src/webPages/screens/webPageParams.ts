@@ -1,5 +1,5 @@
-import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import { isTrue } from 'helpers/values';
+import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 
 /** Links pass booleans as text. */
 export type Switch = boolean | string;

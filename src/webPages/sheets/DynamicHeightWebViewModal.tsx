@@ -1,8 +1,8 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
-import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ModalHeader } from 'design/frames';
 import { DynamicHeightModalCore, useDynamicHeightModalNavigationController } from 'design/sheets';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
+import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import { useDynamicHeightWebViewModal } from './useDynamicHeightWebViewModal';
 
 type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange' | 'onTitleChange'>> & {

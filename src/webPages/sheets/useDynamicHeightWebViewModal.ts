@@ -1,8 +1,8 @@
-import { usePageHistory } from 'webPages/screens/usePageHistory';
-import { useTrackPage } from 'webPages/screens/useTrackPage';
 import { useBackButton } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
 import { useCallback } from 'react';
+import { usePageHistory } from 'webPages/screens/usePageHistory';
+import { useTrackPage } from 'webPages/screens/useTrackPage';
 
 type Options = { url: string; testID?: string; goBackWithAnimation: () => boolean };
 

@@ -1,7 +1,7 @@
-import type { ExitDialog } from 'webPages/actions/urlAction';
 import type { Tag } from 'content/dynamic/actions/taggedTasks';
 import type { Article, Campaign, ContentHero, Journey } from 'content/dynamic/dynamicContent';
 import type { ContentSection } from 'content/dynamic/sections/section';
+import type { ExitDialog } from 'webPages/actions/urlAction';
 import type { PictureName } from '../../pictures';
 import { blurHashOf } from './media';
 import { publish } from './publish';

@@ -1,5 +1,5 @@
-import { VENDRA_CHECKOUT_SUCCESS_EVENT } from 'webPages/webView/bridge/messages';
 import type { CustomerPortfolioProduct as Product } from 'core/gateway/schema';
+import { VENDRA_CHECKOUT_SUCCESS_EVENT } from 'webPages/webView/bridge/messages';
 import { inWords } from '../../personas/dates';
 import type { Persona } from '../../personas/persona';
 import { cancelProduct, findLastDay, isExtra, keepProduct } from '../../shop/cancellation';

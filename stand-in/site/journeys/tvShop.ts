@@ -1,8 +1,8 @@
+import { getProductType, resolvePathForProductType } from 'shop/catalogue/chips';
 import {
   CONTINUE_SHOPPING_VENDRA,
   VENDRA_CHECKOUT_SUCCESS_EVENT,
 } from 'webPages/webView/bridge/messages';
-import { getProductType, resolvePathForProductType } from 'shop/catalogue/chips';
 import type { Persona } from '../../personas/persona';
 import type { PictureName } from '../../pictures';
 import {

@@ -1,7 +1,7 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import type { ContentCta } from 'core/content';
 import { Button } from 'design/buttons';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { keys } from './explanation';
 
 /**

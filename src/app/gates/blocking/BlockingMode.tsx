@@ -1,4 +1,3 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { forceUpgrade } from 'config/copy/gates';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { Markdown } from 'design/markdown';
@@ -7,6 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { navigateToAppStore } from 'engagement/appUpdate/navigateToAppStore';
 import { EventAction } from 'helpers/events';
 import { useEffect } from 'react';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { BlockingLayout } from './BlockingLayout';
 import { type BlockingKey, blockingScreens } from './blockingScreens';
 import { useGetBlockingContent } from './useGetBlockingContent';

@@ -2,7 +2,6 @@ import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Pressable } from 'design/press';
 import { pressInBrowser } from 'design/press/pressInBrowser';
 import { themed, useThemedStyles } from 'design/theme';
-
 import type { HubScreen } from './HubScreen';
 import { NavItem } from './NavItem';
 

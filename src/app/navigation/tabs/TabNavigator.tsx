@@ -1,4 +1,3 @@
-import { useBranchInitialisation } from 'webPages/links/useBranchInitialisation';
 import { selectCustomer } from 'core/customer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
@@ -9,6 +8,7 @@ import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useToastsAboveTabBar } from 'design/tabBar';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { useRef, useState } from 'react';
+import { useBranchInitialisation } from 'webPages/links/useBranchInitialisation';
 import { useProfileDeadline } from '../../gates/useProfileDeadline';
 import { HubTabs } from './HubTabs';
 

@@ -1,9 +1,9 @@
-import { getExitDialogTexts } from 'webPages/actions/getExitDialogTexts';
-import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { productTileModal } from 'config/copy/account';
 import type { dynamicAction } from 'config/copy/contentScreens';
 import { mobile } from 'config/copy/mobile';
 import { ScreenNames } from 'helpers/screens';
+import { getExitDialogTexts } from 'webPages/actions/getExitDialogTexts';
+import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { callbacks, type Press } from './callbacks';
 import type { TaskType } from './dynamicAction';
 

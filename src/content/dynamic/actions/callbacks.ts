@@ -1,6 +1,6 @@
-import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { ScreenNames } from 'helpers/screens';
+import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import type { DynamicAction } from './dynamicAction';
 import { type Tag, toSiteUrl } from './taggedTasks';
 import type { ActionTools } from './useActionTools';

@@ -1,9 +1,9 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useClaimReward } from './useClaimReward';
 
 /**

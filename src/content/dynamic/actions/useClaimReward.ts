@@ -1,4 +1,3 @@
-import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import {
   NavigationRouteContext,
   type ParamListBase,
@@ -26,6 +25,7 @@ import { showAlert } from 'platform/alert';
 import { use } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import type { DynamicAction } from './dynamicAction';
 
 type Claim = { rewardCode: string; successArticleId?: string };

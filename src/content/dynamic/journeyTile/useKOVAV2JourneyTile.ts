@@ -1,8 +1,8 @@
-import { getExitDialogTexts } from 'webPages/actions/getExitDialogTexts';
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { ScreenNames } from 'helpers/screens';
+import { getExitDialogTexts } from 'webPages/actions/getExitDialogTexts';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import type { Journey } from '../dynamicContent';
 
 /**

@@ -1,6 +1,6 @@
-import { navigateTo } from 'webPages/links/screensInTabs';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
+import { navigateTo } from 'webPages/links/screensInTabs';
 import { CmsSuccessModal, type CmsSuccessModalProps } from './CmsSuccessModal';
 
 const goHome = () =>

@@ -1,6 +1,3 @@
-import { usePageHistory } from 'webPages/screens/usePageHistory';
-import { readMessageTag } from 'webPages/webView/bridge/messages';
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { useNavigation } from '@react-navigation/native';
 import { customerActions } from 'config/copy/customerActions';
 import { ModalWithHeader } from 'design/frames';
@@ -8,6 +5,9 @@ import { screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { usePageHistory } from 'webPages/screens/usePageHistory';
+import { readMessageTag } from 'webPages/webView/bridge/messages';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 
 type Props = { route: { params?: { title?: string; url?: string; testID?: string } } };
 

@@ -1,5 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { useNavigation } from '@react-navigation/native';
 import { KovaRemoteConfig } from 'config/remote';
 import { Pod } from 'content/pod';
@@ -7,6 +5,8 @@ import { StylableSection } from 'design/press';
 import { OrvoProtectTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 
 const ctaKey = 'zuviz3.orvoProtect.currentlyProtect';
 

@@ -1,4 +1,3 @@
-import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import type { ActionTileProps } from 'content/actionCard/ActionTile';
 import {
   HighlightBehaviour,
@@ -6,6 +5,7 @@ import {
   type HighlightType,
 } from 'core/gateway/schema';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import { formatVisitDescription } from './formatVisitDescription';
 import {
   type ActionHighlight,

@@ -1,7 +1,7 @@
-import { useAppActions } from 'webPages/actions/appActions/useAppActions';
 import { keepPreviousData } from '@tanstack/react-query';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
 import { useMemo } from 'react';
+import { useAppActions } from 'webPages/actions/appActions/useAppActions';
 import { getCustomerGuidanceAndActions } from './highlights';
 import { placeHighlights } from './priorityExperiments';
 import { useCustomerGuidanceRagTile } from './serviceStatus/useCustomerGuidanceRagTile';

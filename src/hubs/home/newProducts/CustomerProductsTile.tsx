@@ -1,8 +1,8 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { CtaImage } from 'content/media';
 import { isOrvoGradient, themed, useThemedStyles } from 'design/theme';
 import { SmallTile } from 'design/tiles';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ProductTile } from './productTiles';
 
 type Props = ProductTile & { testID?: string };

@@ -1,4 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
 import { useFocusEffect } from '@react-navigation/native';
 import { KovaRemoteConfig, readHomeScreenAlert } from 'config/remote';
 import { ActionTile } from 'content/actionCard/ActionTile';
@@ -7,6 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+import { ValidAppActions } from 'webPages/actions/urlAction';
 
 const name = sections.serviceAlertTile;
 

@@ -1,10 +1,10 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { CtaImage } from 'content/media';
 import type { ContentCta } from 'core/content';
 import { ProductSettingsTile } from 'design/tiles';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import type { ComponentProps } from 'react';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 
 type Props = Partial<ComponentProps<typeof ProductSettingsTile>> & { cta: ContentCta };
 

@@ -1,6 +1,6 @@
-import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 import { DynamicHeightCustomerProductsModal } from './DynamicHeightCustomerProductsModal';
 
 const sheets: Route[] = [

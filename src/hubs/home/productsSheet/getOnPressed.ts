@@ -1,8 +1,8 @@
-import { isSupportedScreenName } from 'webPages/actions/scheme/isSupportedScreenName';
 import { parseNavigationUrl } from 'config/urls/appLinks';
 import type { ContentCta } from 'core/content';
 import type { ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { isSupportedScreenName } from 'webPages/actions/scheme/isSupportedScreenName';
 
 export type NavigateInSheet = (name: ScreenName, params: object) => void;
 

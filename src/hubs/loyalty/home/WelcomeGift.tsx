@@ -1,10 +1,10 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
 import { ActionTile } from 'content/actionCard/ActionTile';
 import type { ActionNotification } from 'content/notifications/useNotification';
 import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { ValidAppActions } from 'webPages/actions/urlAction';
 
 const openVipTab = {
   id: 'vip-welcome-gift',

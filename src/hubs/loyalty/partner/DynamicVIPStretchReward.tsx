@@ -1,8 +1,8 @@
-import { usePageHistory } from 'webPages/screens/usePageHistory';
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { useNavigation } from '@react-navigation/native';
 import { vip } from 'config/copy/vip';
 import { ModalWithHeader } from 'design/frames';
+import { usePageHistory } from 'webPages/screens/usePageHistory';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { DeadEnd } from '../shared/DeadEnd';
 import { useStretchRewardsUrl } from './useStretchRewardsUrl';
 

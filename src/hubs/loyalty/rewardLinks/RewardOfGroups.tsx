@@ -1,4 +1,3 @@
-import { ScreenWithWebView } from 'webPages/screens/ScreenWithWebView';
 import { logMessages } from 'config/copy/logMessages';
 import { vip } from 'config/copy/vip';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -8,6 +7,7 @@ import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { withoutSecrets } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { ScreenWithWebView } from 'webPages/screens/ScreenWithWebView';
 import { VIP_DEEP_LINK_LOCATION } from '../shared/constants';
 import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';

@@ -1,4 +1,3 @@
-import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
@@ -12,6 +11,7 @@ import { digest } from 'platform/digest';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
+import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { DynamicVIPRewardScreen, VipDeepLinkScreen } from './screens';

@@ -1,8 +1,8 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { vip } from 'config/copy/vip';
 import type { VipReward } from 'core/loyalty';
 import type { PromoItem } from 'design/promo';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { getTierGradient } from '../shared/tierGradient';
 
 export type RewardList = {

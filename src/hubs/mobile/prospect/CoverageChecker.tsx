@@ -1,10 +1,10 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { PodButton } from 'content/buttons';
 import { Pod } from 'content/pod';
 import { UtilityTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { StyleSheet } from 'react-native';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 
 export function CoverageChecker() {
   const { pushUserToBrowser } = usePushUserToBrowser();

@@ -1,6 +1,6 @@
-import type { Switch } from 'webPages/screens/webPageParams';
 import { ScreenNames } from 'helpers/screens';
 import { isRecord } from 'helpers/values';
+import type { Switch } from 'webPages/screens/webPageParams';
 import type { Plan } from './Plan';
 
 // Deep links can open these sheets. They pass every param as a string, or leave it out.

@@ -1,4 +1,3 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { useNavigation } from '@react-navigation/native';
 import { KovaRemoteConfig } from 'config/remote';
 import { PodButton } from 'content/buttons';
@@ -12,6 +11,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { type RollFlags, toRollData } from '../shared/params';
 import { chooseRollButton } from './chooseRollButton';
 

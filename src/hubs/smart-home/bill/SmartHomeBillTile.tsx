@@ -1,4 +1,3 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { StylableSection } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
 import { Text } from 'design/text';
@@ -6,6 +5,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { UtilityTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { format } from 'telemetry/analytics/tiles';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { SmartHomeProduct } from '../shared/smartHomeSelector';
 import { type OnLoad, useReportTiles } from '../shared/tileReports';
 import { useRequiredPod } from '../shared/useRequiredPod';

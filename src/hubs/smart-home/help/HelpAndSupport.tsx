@@ -1,4 +1,3 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { findByKey } from 'content/page/findContent';
 import type { ContentPod } from 'core/content';
 import { AccordionItem } from 'design/markdown/Accordion';
@@ -7,6 +6,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { UtilityTile } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import {
   SMART_HOME_MANAGEMENT_HELP_AND_SUPPORT_POD_KEY,
   SMART_HOME_MANAGEMENT_LEGAL_SECTION_KEY,

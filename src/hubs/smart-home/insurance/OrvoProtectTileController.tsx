@@ -1,4 +1,3 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ContentPod } from 'core/content';
 import { StylableSection } from 'design/press';
 import { Shimmer } from 'design/spinners';
@@ -7,6 +6,7 @@ import { spacingScale, themed, useThemedStyles, useWindowSize } from 'design/the
 import { OrvoProtectTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import type { PropsWithChildren } from 'react';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import {
   SMART_HOME_MANAGEMENT_ORVO_PROTECT_TILE_POD_KEY,
   SMART_HOME_PROSPECT_ORVO_PROTECT_TILE_POD_KEY,

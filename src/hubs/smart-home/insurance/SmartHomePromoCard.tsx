@@ -1,7 +1,7 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ContentPod } from 'core/content';
 import { PromoCard } from 'design/promo/PromoCard';
 import { elements } from 'helpers/analyticsKeys';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { SMART_HOME_MANAGEMENT_PROMO_CARD_POD_KEY } from '../shared/contentKeys';
 import { getPictureUrl, getPress, type UrlHandler } from '../shared/readContent';
 import { useRequiredPod } from '../shared/useRequiredPod';

@@ -1,4 +1,3 @@
-import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 import { protect } from 'config/copy/smartHome';
 import { CmsPageVariant, type PageState, selectPodByKey } from 'content/page';
 import { useMissingContentLog } from 'content/page/MissingContent';
@@ -6,6 +5,7 @@ import { ScreenWithHeader } from 'design/frames';
 import { hubs, screens } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 
 const podKey = 'zuviz3.orvoProtect';
 

@@ -1,4 +1,3 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { ContentPod } from 'core/content';
 import { Button, fullWidth } from 'design/buttons';
 import { StylableSection } from 'design/press';
@@ -7,6 +6,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { SMART_HOME_PROSPECT_EXPAND_SECTION_POD_KEY } from '../shared/contentKeys';
 import { getPicture, getPress, type UrlHandler } from '../shared/readContent';
 import { nameByHeadings, type OnLoad, useReportTiles } from '../shared/tileReports';

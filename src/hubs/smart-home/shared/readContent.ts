@@ -1,6 +1,6 @@
-import { type URLAction, ValidAppActions } from 'webPages/actions/urlAction';
 import type { ContentSection } from 'core/content';
 import { selectFormattedMedia } from 'shop/hero/formattedMedia';
+import { type URLAction, ValidAppActions } from 'webPages/actions/urlAction';
 
 export type UrlHandler = (action: URLAction) => void;
 

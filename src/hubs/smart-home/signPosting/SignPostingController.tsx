@@ -1,10 +1,10 @@
-import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { smartHome } from 'config/copy/smartHome';
 import type { ContentPod } from 'core/content';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
 import { transformMedia } from 'shop/hero/formattedMedia';
 import { type Analytics, useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { SMART_HOME_MANAGEMENT_SIGN_POSTING_POD_KEY } from '../shared/contentKeys';
 import { useRequiredPod } from '../shared/useRequiredPod';
 import { SignPostingCard } from './SignPostingCard';

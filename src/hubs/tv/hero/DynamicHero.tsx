@@ -1,4 +1,3 @@
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { HeroSlide } from 'content/heroSlides/HeroSlide';
 import { Section } from 'design/press';
 import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
@@ -6,6 +5,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { DynamicHero as ProductPageHero } from 'shop/hero/DynamicHero';
 import type { HeroContents } from 'shop/hero/heroContents';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import type { SectionTrackingData } from '../shared/sectionTiles';
 import { DynamicHeroBehaviours } from './heroChoice';
 

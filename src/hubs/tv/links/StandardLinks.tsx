@@ -1,4 +1,3 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { ServiceCheckerTile } from 'account/serviceStatus/ServiceCheckerTile';
 import { PodButton } from 'content/buttons';
 import { Pod, PodText, usePodContext } from 'content/pod';
@@ -11,6 +10,7 @@ import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { withPathSuffix } from '../shared/urls';
 
 type Props = { isZeltCustomer: boolean };

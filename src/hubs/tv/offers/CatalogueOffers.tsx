@@ -1,4 +1,3 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { tv } from 'config/copy/tv';
 import { Pod } from 'content/pod';
 import {
@@ -13,6 +12,7 @@ import { sections } from 'helpers/analyticsKeys';
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../shared/shopLinks';
 import { canOfferNetflix } from './canOfferNetflix';
 import { OfferCarousel } from './OfferCarousel';

@@ -1,9 +1,9 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { tv } from 'config/copy/tv';
 import { Pod, type PodHelpers } from 'content/pod';
 import { StylableSection } from 'design/press';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { OfferTile } from 'shop/catalogue/OfferTile';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 
 type Props = {
   podKey: string;

@@ -1,4 +1,3 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { tv } from 'config/copy/tv';
 import { selectShowLevel2Pages } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
@@ -10,6 +9,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { CarouselChips } from 'shop/catalogue/chips';
 import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../shared/shopLinks';
 import { useClickablePortfolio } from './useClickablePortfolio';
 

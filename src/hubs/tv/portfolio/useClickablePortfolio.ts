@@ -1,5 +1,3 @@
-import { isProductDescriptionPageEnabled } from 'webPages/actions/catalogue/productPages';
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { tv } from 'config/copy/tv';
 import { KovaRemoteConfig } from 'config/remote';
 import type { Package } from 'design/packages';
@@ -10,6 +8,8 @@ import { getStylesForStatus } from 'shop/portfolio/getStylesForStatus';
 import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
+import { isProductDescriptionPageEnabled } from 'webPages/actions/catalogue/productPages';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../shared/shopLinks';
 
 /**

@@ -1,7 +1,7 @@
-import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { keepPreviousData } from '@tanstack/react-query';
 import { useKovaV2ContentStackPackage } from 'content/dynamic/queries/usePackage';
 import { useContentStackPod } from 'content/queries';
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { useChangePackage } from '../shared/useChangePackage';
 import { type BillProduct, CHANGE_PACKAGE_KEY, groupProducts } from './groupProducts';
 

@@ -1,5 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { components } from 'config/copy/components';
 import { PodButton } from 'content/buttons';
 import { CmsPageVariant } from 'content/page';
@@ -13,6 +11,8 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { View } from 'react-native';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 
 const podKey = '.entryPoint';
 

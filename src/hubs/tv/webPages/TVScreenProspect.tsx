@@ -1,6 +1,6 @@
-import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 import { tv } from 'config/copy/tv';
 import { ScreenWithLoading } from 'design/frames';
+import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 import { useTrackWebHub } from './useTrackWebHub';
 import { type Buyer, useZeltPurchaseRefresh } from './useZeltPurchaseRefresh';
 

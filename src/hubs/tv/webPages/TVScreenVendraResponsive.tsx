@@ -1,5 +1,5 @@
-import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 import { tv } from 'config/copy/tv';
+import { EmbeddedWebView } from 'webPages/screens/EmbeddedWebView';
 import { useTrackWebHub } from './useTrackWebHub';
 
 /** Shows the web shop's page as the hub of a TV customer. */

@@ -1,7 +1,7 @@
-import { BUY_LUMIRA_EVENT, readMessageTag } from 'webPages/webView/bridge/messages';
 import { NavigationContext } from '@react-navigation/native';
 import { focusManager } from '@tanstack/react-query';
 import { use, useEffect, useEffectEvent, useState } from 'react';
+import { BUY_LUMIRA_EVENT, readMessageTag } from 'webPages/webView/bridge/messages';
 
 export const DATA_REFRESH_INTERVAL = 10_000;
 

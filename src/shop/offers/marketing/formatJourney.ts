@@ -1,5 +1,5 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { ValidAppActions } from 'webPages/actions/urlAction';
 import type { JourneyContent } from './journeyContent';
 
 const warnings = {

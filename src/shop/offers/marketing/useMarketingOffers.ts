@@ -1,11 +1,11 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
-import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { useMemo } from 'react';
 import { useTarget } from 'telemetry/personalisation/useTarget';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
+import { useDynamicLinks } from 'webPages/links/useDynamicLinks';
 import { formatJourney } from './formatJourney';
 import { getJourneyIDs } from './getJourneyIDs';
 import { useJourneyContent } from './useJourneyContent';

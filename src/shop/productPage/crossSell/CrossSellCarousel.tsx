@@ -1,8 +1,8 @@
-import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { BasicCarousel, CarouselHeader, useCarouselTileWidth } from 'design/lists';
 import { LoadingLayout } from 'design/status';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
+import { useVendraNavigation } from 'webPages/actions/catalogue/useVendraNavigation';
 import { OfferTile } from '../../catalogue/OfferTile';
 import type { CrossSellItem } from './crossSellItems';
 import { useCrossSellCarousel } from './useCrossSellCarousel';

@@ -1,7 +1,7 @@
-import { navigateTo } from 'webPages/links/screensInTabs';
 import { useNavigation } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { navigateTo } from 'webPages/links/screensInTabs';
 import { isProductDescriptionPageEnabled, type ProductPageExperiment } from './productPages';
 import { withSalesContext } from './withSalesContext';
 

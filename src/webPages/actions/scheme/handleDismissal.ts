@@ -1,4 +1,3 @@
-import { decodeLeniently } from 'webPages/links/decodeLeniently';
 import type { AppDispatch } from 'core/store';
 import {
   addCompletedTaskToTaskList,
@@ -10,6 +9,7 @@ import {
 import { isValidTaskListId } from 'core/taskLists/isValidTaskListId';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import type { Target } from 'telemetry/personalisation/useTarget';
+import { decodeLeniently } from 'webPages/links/decodeLeniently';
 
 type Tools = { dispatch: AppDispatch } & Pick<Target, 'mutateTargetField'>;
 

@@ -1,7 +1,7 @@
-import { navigateTo } from 'webPages/links/screensInTabs';
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import type { NavigationRecord } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
+import { navigateTo } from 'webPages/links/screensInTabs';
 import { isSupportedScreenName } from './isSupportedScreenName';
 
 type Handler = (

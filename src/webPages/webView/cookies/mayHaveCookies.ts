@@ -1,8 +1,8 @@
-import { hostMatchesHostname } from 'webPages/browser/addressRules';
-import { getSiteOrigin } from 'webPages/links/linkPrefixes';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { buildSettings } from 'platform/buildSettings';
+import { hostMatchesHostname } from 'webPages/browser/addressRules';
+import { getSiteOrigin } from 'webPages/links/linkPrefixes';
 import { isTrustedPage } from '../policy/isTrustedPage';
 
 /**

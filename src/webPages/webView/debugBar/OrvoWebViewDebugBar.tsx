@@ -1,4 +1,3 @@
-import { decodeLeniently } from 'webPages/links/decodeLeniently';
 import { Cross, ThemedIcon } from 'design/icons';
 import { Pressable } from 'design/press';
 import { Text } from 'design/text';
@@ -7,6 +6,7 @@ import { showAlert } from 'platform/alert';
 import { copyToClipboard } from 'platform/clipboard';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { decodeLeniently } from 'webPages/links/decodeLeniently';
 
 const indent = (json: string) => JSON.stringify(JSON.parse(json), null, 2);
 

@@ -1,7 +1,3 @@
-import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
-import { isVeDezoZazLink } from 'webPages/links/linkChecks';
-import { useOpenNativeDeepLink } from 'webPages/links/useOpenNativeDeepLink';
 import { NavigationContext } from '@react-navigation/native';
 import { subscribeToRemoteConfig } from 'config/remote';
 import { useAppSelector } from 'core/store';
@@ -10,6 +6,10 @@ import { incomingAddresses } from 'platform/incomingAddresses';
 import type { LoadRequest } from 'platform/webFrame/port';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
+import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
+import { isVeDezoZazLink } from 'webPages/links/linkChecks';
+import { useOpenNativeDeepLink } from 'webPages/links/useOpenNativeDeepLink';
 import type { OrvoWebViewProps } from '../OrvoWebViewProps';
 import { useReport } from '../tracking/useReport';
 import { type Destination, decideLoad, opensElsewhere } from './decideLoad';

@@ -1,5 +1,5 @@
-import { hostMatchesHostname, pathMatchesPathname } from 'webPages/browser/addressRules';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { hostMatchesHostname, pathMatchesPathname } from 'webPages/browser/addressRules';
 
 type Names = readonly string[];
 

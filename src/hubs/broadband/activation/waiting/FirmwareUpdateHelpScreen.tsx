@@ -1,4 +1,3 @@
-import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
@@ -7,6 +6,7 @@ import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { leaveForBrowser } from 'webPages/browser/leaveForBrowser';
 import { ModalForm } from '../../network/views/ModalForm';
 import { HubProblem } from './HubProblem';
 import { useCloseWhenReady } from './useCloseWhenReady';

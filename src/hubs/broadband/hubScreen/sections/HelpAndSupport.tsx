@@ -1,9 +1,9 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { broadbandHub } from 'config/copy/broadband';
 import { Pod, PodText } from 'content/pod';
 import { StylableSection } from 'design/press';
 import { UtilityTile } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { useWebview } from 'webPages/screens/useWebview';
 import { tilePicture } from './tilePicture';
 
 const topics = [

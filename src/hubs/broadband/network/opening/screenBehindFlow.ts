@@ -1,7 +1,7 @@
-import { getTabParams } from 'webPages/links/screensInTabs';
 import { CommonActions } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
+import { getTabParams } from 'webPages/links/screensInTabs';
 import { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
 
 /**

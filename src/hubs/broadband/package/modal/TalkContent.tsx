@@ -1,4 +1,3 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { PodImage } from 'content/media';
 import { Pod } from 'content/pod';
 import type { ContentCta } from 'core/content';
@@ -8,6 +7,7 @@ import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { InfoTile } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
+import { useWebview } from 'webPages/screens/useWebview';
 import { usePackagePlaybackContext } from '../PackagePlaybackProvider';
 import { type BillProps, SeeMyBillButton } from '../SeeMyBillButton';
 

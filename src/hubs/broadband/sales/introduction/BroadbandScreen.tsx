@@ -1,4 +1,3 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { broadband } from 'config/copy/broadband';
 import { CmsScreenWithHero } from 'content/frames';
 import { PodImage } from 'content/media';
@@ -10,6 +9,7 @@ import { elements, hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { useWebview } from 'webPages/screens/useWebview';
 import { PlainHeading } from '../pieces/Heading';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.BROADBAND_SCREEN;

@@ -1,7 +1,7 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { broadbandProspect } from 'config/copy/broadband';
 import { PodButton } from 'content/buttons';
 import { fullWidth } from 'design/buttons';
+import { useWebview } from 'webPages/screens/useWebview';
 
 /** The title of the web view, and its test id. */
 export type ShopPage = { title?: string; testID: string };

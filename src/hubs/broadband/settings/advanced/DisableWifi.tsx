@@ -1,8 +1,8 @@
-import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { ScreenNames } from 'helpers/screens';
+import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 
 const menuPod = `${ScreenNames.CORV_ADVANCED_WIFI_SCREEN}.pod`;
 

@@ -1,6 +1,6 @@
+import { ModalWithHeader } from 'design/frames';
 import { toWebViewProps, type WebPageParams } from 'webPages/screens/webPageParams';
 import { OrvoWebView } from 'webPages/webView/OrvoWebView';
-import { ModalWithHeader } from 'design/frames';
 
 type Params = Pick<
   WebPageParams,

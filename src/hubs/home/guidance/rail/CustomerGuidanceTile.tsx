@@ -1,4 +1,3 @@
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { KovaRemoteConfig } from 'config/remote';
 import { SectionImage } from 'content/media';
 import { CmsPageVariant } from 'content/page';
@@ -10,6 +9,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import type { CustomerGuidanceProps } from '../tiles';
 import {
   createContentIdToAdobeTargetProfileParameterMap,

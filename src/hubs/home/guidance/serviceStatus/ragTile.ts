@@ -1,10 +1,10 @@
-import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import type { ActionNotification } from 'content/notifications/useNotification';
 import type { RagStatusType } from 'core/gateway/schema';
 import type { ServiceChecker } from 'core/serviceCheck/ServiceChecker';
 import { formatDate } from 'helpers/format';
 import { fillTemplate } from 'helpers/templates';
 import { RagGuidanceTileVariants } from 'telemetry/experiments/ExperimentNames';
+import type { AppAction } from 'webPages/actions/appActions/readAppActions';
 import type { CustomerGuidanceProps } from '../tiles';
 
 export const RAG_STATUS_NOTIFICATION_IDS: Partial<Record<RagStatusType, string>> = {

@@ -1,4 +1,3 @@
-import { useAppActions } from 'webPages/actions/appActions/useAppActions';
 import { KovaRemoteConfig } from 'config/remote';
 import { useNotification } from 'content/notifications/useNotification';
 import { RagStatusType } from 'core/gateway/schema';
@@ -6,6 +5,7 @@ import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
 import { useMemo } from 'react';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
+import { useAppActions } from 'webPages/actions/appActions/useAppActions';
 import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile } from './ragTile';
 
 /** Returns the update about a problem with the customer's services. */

@@ -1,5 +1,3 @@
-import { ValidAppActions } from 'webPages/actions/urlAction';
-import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { vip } from 'config/copy/vip';
 import type { VipReward } from 'core/loyalty';
 import {
@@ -12,6 +10,8 @@ import { Section, StylableSection } from 'design/press';
 import { themed, useIsFontScaled, useThemedStyles, useWindowSize } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { type ListRenderItemInfo, View } from 'react-native';
+import { ValidAppActions } from 'webPages/actions/urlAction';
+import { useKOVAURLHandler } from 'webPages/actions/useKOVAURLHandler';
 import { GiftCard } from './GiftCard';
 import { GIFT_CARD_MAX_WIDTH, measureGiftCards } from './measureGiftCards';
 

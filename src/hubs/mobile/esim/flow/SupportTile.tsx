@@ -1,6 +1,6 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { InfoTile } from 'design/tiles';
 import type { ComponentProps } from 'react';
+import { useWebview } from 'webPages/screens/useWebview';
 
 export type SupportTileProps = Omit<ComponentProps<typeof InfoTile>, 'onPress'> & { url: string };
 

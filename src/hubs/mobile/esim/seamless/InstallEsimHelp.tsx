@@ -1,4 +1,3 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { environmentUrl } from 'config/urls';
 import { PodButton } from 'content/buttons';
 import { Pod, PodText, usePodContext } from 'content/pod';
@@ -10,6 +9,7 @@ import {
 import { Spacer } from 'design/frames';
 import { ErrorLayout, LoadingLayout } from 'design/status';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { useWebview } from 'webPages/screens/useWebview';
 import { InstallESimModal, SeamlessEsimScreenNames } from './InstallESimModal';
 import { tryOpenInBrowser } from './tryOpenInBrowser';
 

@@ -1,4 +1,3 @@
-import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { StackActions } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { mobile, stashpotRewards as texts } from 'config/copy/mobile';
@@ -14,6 +13,7 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { isTrue } from 'helpers/values';
 import { View } from 'react-native';
 import type { JourneyContent } from 'shop/offers/marketing/journeyContent';
+import { usePushUserToBrowser } from 'webPages/browser/usePushUserToBrowser';
 import { type RollFlagParams, toRollData } from '../../shared/params';
 import { useStashBank } from '../../shared/useStashBank';
 import { RewardTile } from './RewardTile';

@@ -1,4 +1,3 @@
-import type { WebPageParams } from 'webPages/screens/webPageParams';
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { tv } from 'config/copy/tv';
 import type { ContentCta } from 'core/content';
@@ -7,6 +6,7 @@ import { theme } from 'design/theme';
 import { showToast } from 'design/toast';
 import { ScreenNames } from 'helpers/screens';
 import { useCallback, useRef, useState } from 'react';
+import type { WebPageParams } from 'webPages/screens/webPageParams';
 
 export const testIDPrefix = 'tv-prospect-native-l2-hardware';
 

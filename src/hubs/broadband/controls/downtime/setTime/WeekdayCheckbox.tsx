@@ -3,7 +3,6 @@ import type { Day } from 'core/gateway/schema';
 import { PressableWithAnalytics } from 'design/press';
 import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
-
 import { Platform } from 'react-native';
 
 type Props = {

@@ -1,10 +1,10 @@
-import { useWebview } from 'webPages/screens/useWebview';
 import { errors } from 'config/copy/homeWifi/errors';
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { siteAddress } from 'config/copy/siteAddress';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useWebview } from 'webPages/screens/useWebview';
 
 type Action = () => void;
 
