@@ -6,18 +6,29 @@ const { withMainActivity } = require('expo/config-plugins');
 const methods = `
   private var hasResumed = false
 
+  // The sign-in page returns with a one-time code. The link service would log and upload it, so only
+  // React Native may receive the address.
+  private fun isSignInRedirect(intent: android.content.Intent) = intent.data?.host == "oauth2"
+
   override fun onResume() {
+    // After a restart of the phone, for example, the list of recent apps starts the app with the link
+    // of its last start. The customer has already seen that link.
+    val launchedFromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (intent.flags and launchedFromHistory != 0) intent.data = null
+    // The sign-in page may have started the app. The link service reads the intent now, and React
+    // Native reads it later.
+    val link = intent
+    if (isSignInRedirect(link)) intent = android.content.Intent(link.action)
     super.onResume()
+    if (!hasResumed) intent = link
     hasResumed = true
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
-    if (intent.data?.host == "oauth2") {
-      // The sign-in page returns with a one-time code. The link service would log and upload it, so
-      // only React Native receives the address. Expo gets an empty intent, so that its listener
-      // closes the sign-in page.
+    if (isSignInRedirect(intent)) {
       reactDelegate?.onNewIntent(intent)
-      if (hasResumed) super.onNewIntent(android.content.Intent(intent.action))
+      // Expo gets an empty intent, so that its listener closes the sign-in page.
+      if (hasResumed) super.onNewIntent(android.content.Intent(intent.action)) else setIntent(intent)
       return
     }
     setIntent(intent)

@@ -1,5 +1,7 @@
 import * as texts from 'config/copy/signIn';
 import { useOAuth2 } from 'core/session/useOAuth2';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
+import { isSigningIn } from 'core/signIn/login';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { Section } from 'design/press';
@@ -8,7 +10,9 @@ import { GradientText } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect, useRef, useState } from 'react';
+import { noop } from 'helpers/values';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
@@ -19,21 +23,27 @@ export function LoginScreen() {
   const { trackScreen } = useAnalytics();
   const { adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
   const [isActive, setIsActive] = useState(false);
-  // A ref, because the second of two quick presses can come before the next render.
-  const isRunning = useRef(false);
 
   useEffect(() => {
     if (adobeAnalyticsConsent) trackScreen(ScreenNames.LOGIN_SCREEN);
   }, [adobeAnalyticsConsent, trackScreen]);
 
-  async function start() {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  async function start(redirect?: string) {
+    if (isSigningIn()) return;
     setIsActive(true);
-    await login();
+    await login(redirect);
     setIsActive(false);
-    isRunning.current = false;
   }
+
+  // On Android, the sign-in page stays open if the customer returns to the app by its icon. They can
+  // still finish it, even if Android has ended the app in the meantime.
+  const finish = useEffectEvent((url: string | null) => {
+    if (url && isSignInRedirect(url)) start(url);
+  });
+  useEffect(() => {
+    incomingAddresses.getLaunchAddress().then(finish, noop);
+    return incomingAddresses.subscribe(finish);
+  }, []);
 
   return (
     <SafeAreaView style={styles.screen} testID="oauth2-login-screen">
@@ -52,7 +62,7 @@ export function LoginScreen() {
           activeText={texts.continue}
           isActive={isActive}
           transparentOverlay
-          onPress={start}
+          onPress={() => start()}
           analyticsElement={elements.login}
           testID="oauth-login"
         />

@@ -2,8 +2,11 @@ import type { TokenSet } from 'platform/signIn/port';
 import { createContext, useContext } from 'react';
 
 export type OAuth2 = {
-  /** Always resolves. If the sign-in fails, the customer has seen an error message. */
-  login(): Promise<void>;
+  /**
+   * Always resolves. If the sign-in fails, the customer has seen an error message. Call it with the
+   * redirect of a sign-in page that the customer has finished after they had returned to the app.
+   */
+  login(redirect?: string): Promise<void>;
   /** Always resolves. */
   logout(): Promise<void>;
   revoke(token: string): Promise<void>;

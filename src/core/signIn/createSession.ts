@@ -21,7 +21,7 @@ export function createSession(tools: SessionTools): OAuth2 {
   const renew = shareWhileRunning(() => refresh(tools, signOut));
 
   return {
-    login: () => login(tools),
+    login: (redirect) => login(tools, redirect),
     logout: signOut,
     revoke,
     refresh: renew,

@@ -47,12 +47,18 @@ function describeLoginFailure(failure: unknown) {
   };
 }
 
-export async function login(tools: SessionTools): Promise<void> {
+let running = 0;
+
+/** The customer can sign in from the login screen, and from an alert in front of it. */
+export const isSigningIn = () => running > 0;
+
+export async function login(tools: SessionTools, redirect?: string): Promise<void> {
+  running += 1;
   const isSameSignIn = rememberSignIn();
   const { dataLayer: traceUtilities } = tools.getServices();
   let refreshToken: string | undefined;
   try {
-    const oAuth2Tokens = await signIn.authorise(authorisation, getVisitor());
+    const oAuth2Tokens = await signIn.authorise(authorisation, getVisitor(), redirect);
     const { accessToken } = oAuth2Tokens;
     refreshToken = oAuth2Tokens.refreshToken;
 
@@ -83,5 +89,7 @@ export async function login(tools: SessionTools): Promise<void> {
     tools.getServices().analytics.trackError(hubs.onboarding, texts.login, errors.login.generic);
     emitAuthError(tools, location, { error: describeLoginFailure(failure) });
     if (refreshToken) await revokeNowOrLater(tools, refreshToken);
+  } finally {
+    running -= 1;
   }
 }

@@ -2,6 +2,7 @@ import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { digest } from 'platform/digest';
+import { createVerifiers } from './createVerifiers';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
 
@@ -24,6 +25,11 @@ type Surroundings = {
    * lost.
    */
   sendOnce?: Send;
+  /**
+   * On Android, a page stays open if the customer returns to the app by its icon, and the next
+   * sign-in shows it again. So each page keeps its own verifier.
+   */
+  verifiers?: ReturnType<typeof createVerifiers>;
 };
 
 type Endpoints = {
@@ -134,18 +140,28 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
 };
 
 /** OAuth 2.0 with PKCE, for apps that cannot keep a secret. */
-export function createSignIn({ showPage, sendOnce }: Surroundings): SignIn {
+export function createSignIn({
+  showPage,
+  sendOnce,
+  verifiers = createVerifiers(),
+}: Surroundings): SignIn {
   let prepared: Promise<Endpoints | undefined> | undefined;
 
   return {
-    async authorise(settings, lateParameters) {
+    async authorise(settings, lateParameters, redirect) {
       const { clientId, redirectUrl } = settings;
-      const verifier = createUuid() + createUuid();
-      const state = createUuid();
       const endpoints = discover(settings.issuer);
+      // A redirect that is not ours fails before it needs them.
+      endpoints.catch(noop);
 
       async function getAddress() {
-        const [{ authorization_endpoint }, late] = await Promise.all([endpoints, lateParameters]);
+        const verifier = createUuid() + createUuid();
+        const state = createUuid();
+        const [{ authorization_endpoint }, late] = await Promise.all([
+          endpoints,
+          lateParameters,
+          verifiers.add(state, verifier),
+        ]);
         const parameters = new URLSearchParams({
           ...settings.additionalParameters,
           ...late,
@@ -160,10 +176,14 @@ export function createSignIn({ showPage, sendOnce }: Surroundings): SignIn {
         return `${authorization_endpoint}?${parameters}`;
       }
 
-      const returned = new URL(await showPage(getAddress(), redirectUrl)).searchParams;
+      const address = redirect ?? (await showPage(getAddress(), redirectUrl));
+      const returned = new URL(address).searchParams;
       const code = returned.get('code');
+      const verifier = await verifiers.take(returned.get('state') ?? '');
+      // Any web page or app can open the redirect's address.
+      if (redirect && !verifier) throw new SignInError('left');
       if (returned.get('error') === 'access_denied') throw new SignInError('cancelled');
-      if (!code || returned.get('state') !== state) throw new SignInError('refused');
+      if (!code || !verifier) throw new SignInError('refused');
 
       const answer = await ask<Grant>((await endpoints).token_endpoint, {
         grant_type: 'authorization_code',
@@ -179,6 +199,7 @@ export function createSignIn({ showPage, sendOnce }: Surroundings): SignIn {
         if (tokens.refreshToken) revoke(settings, tokens.refreshToken).catch(noop);
         throw new SignInError('wrongClock');
       }
+      verifiers.clear();
       return tokens;
     },
 

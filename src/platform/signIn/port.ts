@@ -20,11 +20,13 @@ export type SignInSettings = {
 export type SignIn = {
   /**
    * Shows the provider's sign-in page. Call it directly in the press handler, or browsers block the
-   * window as a pop-up. Slow parameters can follow later.
+   * window as a pop-up. Slow parameters can follow later. If the customer has finished an earlier
+   * page in the meantime, pass on its redirect instead of showing another page.
    */
   authorise(
     settings: SignInSettings,
     lateParameters?: Promise<Record<string, string>>,
+    redirect?: string,
   ): Promise<TokenSet>;
   /**
    * Looks up the provider's endpoints ahead of the next `refresh`. Sends no data about the

@@ -1,7 +1,9 @@
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { mockFetch } from '../../../stand-in/mockFetch';
+import { createSignIn } from './createSignIn';
 import { signIn, visitor } from './memory';
+import { SignInError } from './SignInError';
 import { shareRenewals } from './shareRenewals';
 
 const settings = {
@@ -47,6 +49,33 @@ test.each<[string, Fault, string, string]>([
 test("the page of a hotspot in place of the provider's counts as a network error", async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Welcome aboard</h1>'));
   await expect(signIn.authorise(settings)).rejects.toThrow('Network error');
+});
+
+test('a page that the customer has left can still be finished, but only once', async () => {
+  const pages: string[] = [];
+  const client = createSignIn({
+    async showPage(address) {
+      pages.push(await address);
+      throw new SignInError('left');
+    },
+  });
+  const finish = async (page = '') => {
+    const body = new URLSearchParams(visitor).toString();
+    const { headers } = await fetch(page, { method: 'POST', body, redirect: 'manual' });
+    return headers.get('location') ?? '';
+  };
+  const resume = (redirect: string) => client.authorise(settings, undefined, redirect);
+  standIn.faults.clear();
+
+  await expect(client.authorise(settings)).rejects.toThrow('Data intent is null');
+  await expect(client.authorise(settings)).rejects.toThrow('Data intent is null');
+  const redirect = await finish(pages[0]);
+  const foreign = redirect.replace(/state=[^&]+/, 'state=of-another-app');
+  // The customer sees no message about these.
+  await expect(resume(foreign)).rejects.toThrow('Data intent is null');
+  expect(await resume(redirect)).toHaveProperty('accessToken');
+  await expect(resume(redirect)).rejects.toThrow('Data intent is null');
+  await expect(resume(await finish(pages[1]))).rejects.toThrow('Data intent is null');
 });
 
 test('rejects with a message of its own if the customer cancels', async () => {
