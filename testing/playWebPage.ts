@@ -1,11 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import type { NavigationEvent, WebFrameProps } from 'platform/webFrame/port';
+import { Platform } from 'react-native';
 
 export const site = 'https://www.orvo.example';
 
 /** Allows the operator's site. Without this, no web page loads. */
 export const allowSite = () => Object.assign(remoteValues, { allowed_hosts: ['orvo.example'] });
+
+type PageDetails = Partial<NavigationEvent> & { statusCode?: number };
 
 /** Waits for the web view on the screen. Returns functions that act as the page inside it. */
 export async function playWebPage() {
@@ -16,20 +19,40 @@ export async function playWebPage() {
   return {
     getFrame,
     /**
-     * Loads a page in the same steps as an iPhone does. Returns false if the app did not allow the
+     * Loads a page in the same steps as a phone does. Returns false if the app did not allow the
      * page.
      */
-    goTo(url: string, details: Partial<NavigationEvent> = {}) {
-      const event = { url, canGoBack: true, loading: true, navigationType: 'click', ...details };
+    goTo(url: string, { statusCode = 200, ...details }: PageDetails = {}) {
+      const isAndroid = Platform.OS === 'android';
+      const navigationType = isAndroid ? undefined : 'click';
+      const event = { url, canGoBack: true, loading: true, navigationType, ...details };
       const end = { ...event, loading: false, navigationType: undefined };
       if (!getFrame().onShouldStartLoad({ url, isMainDocument: true })) return false;
-      act(() => {
+      const start = () => {
         getFrame().onLoadStart(event);
         getFrame().onNavigationStateChange(event);
+      };
+      act(() => {
+        start();
+        if (statusCode >= 400) getFrame().onHttpError({ url, statusCode, description: '' });
+        // Most pages change their own history, and Android reports another start then.
+        if (isAndroid) start();
         getFrame().onLoadEnd(end);
         getFrame().onNavigationStateChange(end);
       });
       return true;
+    },
+    /** Fails to load a page, in the same steps as a phone does. */
+    fail(url: string) {
+      const isAndroid = Platform.OS === 'android';
+      const event = { url, canGoBack: false, loading: false };
+      act(() => {
+        if (isAndroid) getFrame().onLoadEnd(event);
+        else getFrame().onLoadStart({ ...event, loading: true });
+        getFrame().onError({ url, code: -1, description: 'No answer' });
+        getFrame().onLoadEnd(event);
+        if (isAndroid) getFrame().onLoadStart(event);
+      });
     },
     post(message: object | string) {
       const data = typeof message === 'string' ? message : JSON.stringify(message);

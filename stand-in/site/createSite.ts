@@ -6,7 +6,7 @@ import type { Sessions } from '../sessions';
 import { readAddress, SITE_HOST } from './addresses';
 import { anyOtherPage } from './anyOtherPage';
 import { assets } from './assets';
-import type { Step } from './journey';
+import { redirectTo, type Step } from './journey';
 import { journeys } from './journeys';
 import { renderPage } from './renderPage';
 
@@ -51,7 +51,10 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
     // The customer has pressed the button twice, or tries again because the response was lost.
     const earlier = accepted.get(formId);
     if (earlier) return earlier;
-    const result = (findStep(request.method, url) ?? anyOtherPage)(visit);
+    const step = findStep(request.method, url);
+    // "Try again" opens the address of the form that has failed. Its page is one level higher.
+    if (formId && !step) return redirectTo(url.pathname.replace(/\/[^/]*$/, ''));
+    const result = (step ?? anyOtherPage)(visit);
     if (result instanceof Response) {
       if (formId && request.method === 'POST') accepted.set(formId, result);
       return result;

@@ -55,6 +55,11 @@ test('places an order once if its form is sent twice, and again from a newly ope
   expect(held.filter(({ reference }) => reference === 'MULTISCREEN_PUCK')).toHaveLength(2);
 });
 
+test('“Try again” after a failed form leads back to the page with the form', async () => {
+  const { headers } = await setUp().ask('/myorvo/tv/yours/MOV_COMP/cancel?formId=1');
+  expect(headers.get('location')).toBe('/stand-in/web/myorvo/tv/yours/MOV_COMP');
+});
+
 test('shows neither a greeting nor a bill once the session has ended', async () => {
   const { standIn, ask } = setUp();
   expect(await (await ask('/help')).text()).toContain('Hello, Amara');

@@ -4,7 +4,7 @@ import { noop } from 'helpers/values';
 import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { WebFrame } from './index';
-import type { WebFrameHandle, WebFrameProps } from './port';
+import type { HttpError, WebFrameHandle, WebFrameProps } from './port';
 
 const mounted = jest.fn();
 
@@ -18,9 +18,10 @@ function MockWebView({ ref, ...props }: { ref?: Ref<object> }) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
+const uri = 'https://www.orvo.example/bill';
 const createFrame = (props: Partial<WebFrameProps> = {}) => (
   <WebFrame
-    uri="https://www.orvo.example/bill"
+    uri={uri}
     userAgent=""
     isInspectable={false}
     onShouldStartLoad={() => true}
@@ -69,6 +70,101 @@ test('a retry on an iPhone reveals the filled-in form that could not be sent', (
   fail();
   ref.current?.reload();
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['data:text/html,An%20advertisement', false],
+  ['blob:https://www.orvo.example/a-bill', false],
+  ['https://www.orvo.example/shop', true],
+  ['tel:08081570192', true],
+])('on Android, %s can be the main document: %s', (url, isMainDocument) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const onShouldStartLoad = jest.fn(() => true);
+  render(createFrame({ onShouldStartLoad }));
+  screen.getByTestId('web-view').props.onShouldStartLoadWithRequest({ url });
+  expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
+});
+
+test.each(['ios', 'android'] as const)('on %s, a retry never sends a form again', (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const ref = createRef<WebFrameHandle>();
+  const sent: string[] = [];
+  let method = 'POST';
+  injectJavaScript.mockImplementation((script) =>
+    runInNewContext(script, {
+      window: {},
+      history: {},
+      History: { prototype: { replaceState: () => (method = 'GET') } },
+      location: { reload: () => sent.push(method) },
+    }),
+  );
+  // An iPhone sends the form if the app allows that. Android does nothing.
+  reload.mockImplementation(() => {
+    const request = { url: uri, isTopFrame: true, navigationType: 'formresubmit' };
+    const { onShouldStartLoadWithRequest } = screen.getByTestId('web-view').props;
+    if (os === 'ios' && onShouldStartLoadWithRequest(request)) sent.push('POST');
+  });
+  render(createFrame({ ref }));
+  ref.current?.reload();
+  expect(sent).toEqual(['GET']);
+});
+
+test('on an iPhone, Back sends no form again, not even an embedded or a half-loaded one', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { props } = render(createFrame({ scriptBeforeEachPage: 'report();' })).getByTestId(
+    'web-view',
+  );
+  const replaceState = jest.fn();
+  const report = jest.fn();
+  const load = (top?: object) => {
+    const window = {};
+    const page = {
+      window,
+      top: top ?? window,
+      history: {},
+      History: { prototype: { replaceState } },
+    };
+    runInNewContext(props.injectedJavaScriptBeforeContentLoaded, { ...page, report });
+    return window;
+  };
+  load(load());
+  expect(props.injectedJavaScriptBeforeContentLoadedForMainFrameOnly).toBe(false);
+  expect(replaceState).toHaveBeenCalledTimes(2);
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a form', true],
+  // Android would report the change of the history as another start of the page.
+  ['a link', false],
+])('on Android, Back after %s sends no form again', (origin, isChanged) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const view = render(createFrame()).getByTestId('web-view');
+  fireEvent(view, 'load');
+  // Android does not ask the app about forms.
+  if (origin === 'a link')
+    view.props.onShouldStartLoadWithRequest({ url: 'https://bank.test/pay' });
+  // Android also reports the end of another load then.
+  const replaceState = jest.fn(() => void fireEvent(view, 'load'));
+  const page = { window: {}, history: {}, History: { prototype: { replaceState } } };
+  injectJavaScript.mockImplementation((script) => runInNewContext(script, page));
+  fireEvent(view, 'load');
+  expect(replaceState).toHaveBeenCalledTimes(isChanged ? 1 : 0);
+});
+
+test.each([
+  ['ios', ['loadStart', 'httpError'], ['start', '401']],
+  // Most pages change their own history, which Android reports as another start.
+  ['android', ['httpError', 'loadStart', 'loadStart'], ['start', '401', 'start']],
+] as const)('on %s, reports the status of a page once, after its start', (os, events, expected) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const reported: string[] = [];
+  const onLoadStart = () => reported.push('start');
+  const onHttpError = ({ statusCode }: HttpError) => reported.push(String(statusCode));
+  render(createFrame({ onLoadStart, onHttpError }));
+  const nativeEvent = { url: uri, statusCode: 401 };
+  for (const event of events) fireEvent(screen.getByTestId('web-view'), event, { nativeEvent });
+  expect(reported).toEqual(expected);
 });
 
 test('a covered page cannot be reached by keyboard', () => {

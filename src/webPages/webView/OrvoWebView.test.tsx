@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { focusManager, QueryObserver } from '@tanstack/react-query';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { isCustomerBusy } from 'core/session/openTasks';
 import { incrementSignInNumber } from 'core/session/signInNumber';
@@ -27,6 +27,7 @@ import { renderInApp } from 'testing/renderInApp';
 import { openAgainScript } from './bridge/scripts';
 import { OrvoWebView } from './OrvoWebView';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
+import { usePageState } from './usePageState';
 
 const refresh = jest.fn(async () => undefined);
 const Session = ({ children }: PropsWithChildren) => (
@@ -117,32 +118,55 @@ test('a web view above another one keeps the cookies of the page beneath', async
 });
 
 test.each([
-  ['before the new token arrives', ['refuse', 'renew'], 1],
-  ['after the new token has arrived', ['renew', 'refuse'], 0],
-])('opens a page again that the site refused %s', async (_, order, refreshes) => {
-  refresh.mockClear();
-  const { getFrame, goTo, store } = await open();
-  const steps: Record<string, () => void> = {
-    refuse: () => getFrame().onHttpError({ url: `${site}/bill`, statusCode: 401, description: '' }),
-    renew: () => store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
-  };
-  // The app cannot tell from the expiry date whether the site still accepts a token.
-  const accessTokenExpirationDate = new Date(0).toISOString();
-  const oAuth2Tokens = { accessToken: 'old', accessTokenExpirationDate };
-  await act(async () => store.dispatch(setAuth({ oAuth2Tokens })));
-  goTo(`${site}/bill`);
-  injectedScripts.length = 0;
-  for (const step of order) {
-    expect(injectedScripts).toEqual([]);
-    await act(async () => steps[step]?.());
-  }
-  expect(injectedScripts).toEqual([openAgainScript]);
-  expect(refresh).toHaveBeenCalledTimes(refreshes);
+  ['before the new token arrives', 'ios', ['refuse', 'renew'], 1],
+  ['before the new token arrives', 'android', ['refuse', 'renew'], 1],
+  ['after the new token has arrived', 'ios', ['renew', 'report'], 0],
+] as const)(
+  'opens a page again that the site refused %s, on %s',
+  async (_, os, order, refreshes) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    refresh.mockClear();
+    const { getFrame, goTo, store } = await open();
+    const refusal = { url: `${site}/bill`, statusCode: 401, description: '' };
+    const steps = {
+      refuse: () => void goTo(refusal.url, refusal),
+      report: () => getFrame().onHttpError(refusal),
+      renew: () => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
+    };
+    const countReopened = () =>
+      injectedScripts.filter((script) => script === openAgainScript).length;
+    // The app cannot tell from the expiry date whether the site still accepts a token.
+    const accessTokenExpirationDate = new Date(0).toISOString();
+    const oAuth2Tokens = { accessToken: 'old', accessTokenExpirationDate };
+    await act(async () => store.dispatch(setAuth({ oAuth2Tokens })));
+    goTo(refusal.url);
+    injectedScripts.length = 0;
+    for (const step of order) {
+      expect(countReopened()).toBe(0);
+      await act(async () => steps[step]());
+    }
+    expect(countReopened()).toBe(1);
+    expect(refresh).toHaveBeenCalledTimes(refreshes);
 
-  // The new token does not help, so another one would not either.
-  goTo(`${site}/bill`);
-  await act(async () => steps.refuse?.());
-  expect(refresh).toHaveBeenCalledTimes(refreshes);
+    // The new token does not help, so another one would not either.
+    await act(async () => steps.refuse());
+    expect(refresh).toHaveBeenCalledTimes(refreshes);
+  },
+);
+
+test('on an iPhone, does not open a page again that works by now', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { goTo, store } = await open();
+  const refusal = { url: `${site}/bill`, statusCode: 401, description: '' };
+  const renew = (accessToken: string) =>
+    act(async () => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken } })));
+  goTo(refusal.url, refusal);
+  await renew('new');
+  goTo(refusal.url, refusal);
+  goTo(refusal.url);
+  injectedScripts.length = 0;
+  await renew('newer');
+  expect(injectedScripts).not.toContain(openAgainScript);
 });
 
 test('sends cookies with a download from the site, but not to other hosts', async () => {
@@ -422,13 +446,53 @@ test('hides the animation when the page is ready', async () => {
   expect(screen.queryByTestId('loading-animation-text')).toBeNull();
 });
 
-test('hides the animation after a failed load, and offers a retry', async () => {
-  const { getFrame } = await open({ showLoadingAnimation: true });
-  act(() => getFrame().onError({ url: site, code: -1, description: 'No answer' }));
-  expect(screen.queryByTestId('loading-animation-text')).toBeNull();
-  fireEvent.press(screen.getByText('Try again'));
-  expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
+test('hides the animation after half a minute if the page never finishes loading', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(usePageState);
+  const isLoadingAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    return result.current.isFirstPageLoading;
+  };
+  expect([isLoadingAfter(20_000), isLoadingAfter(11_000)]).toEqual([true, false]);
+  jest.useRealTimers();
 });
+
+const phones = ['ios', 'android'] as const;
+
+test.each(phones)(
+  'on %s, hides the animation after a failed load, and offers a retry',
+  async (os) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const { fail } = await open({ showLoadingAnimation: true });
+    fail(site);
+    expect(screen.queryByTestId('loading-animation-text')).toBeNull();
+    fireEvent.press(screen.getByText('Try again'));
+    expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
+  },
+);
+
+test.each([
+  ['ios', 0],
+  ['android', 0],
+  ['ios', 1],
+  ['android', 1],
+] as const)(
+  'on %s, a first page that failed loads again once the phone is online, after %d retries',
+  async (os, retries) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const { fail } = await open();
+    const page = getPage();
+    fail(site);
+    for (let count = 0; count < retries; count++) {
+      fireEvent.press(screen.getByText('Try again'));
+      fail(site);
+    }
+    connect(false);
+    connect(true);
+    expect(screen.queryByText('Try again')).toBeNull();
+    expect(getPage() === page).toBe(false);
+  },
+);
 
 test('keeps an open page and its history through a lost connection', async () => {
   const onNavigationChange = jest.fn();

@@ -4,7 +4,10 @@ import { useEffect, useState } from 'react';
 // run the script that reports when they are ready.
 const READY_TIMEOUT = 1500;
 
-const initialLoad = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
+// iPhones do not report a response that breaks off, and a page may wait for one of its parts forever.
+const LONGEST_LOAD = 30_000;
+
+const initialLoad = { hasStarted: false, hasLoadEnded: false, hasArrived: false, hasFailed: false };
 
 /** Returns whether the first page is still loading, and whether the open one has failed. */
 export function usePageState() {
@@ -12,8 +15,8 @@ export function usePageState() {
   const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(initialLoad);
 
   useEffect(() => {
-    if (!hasLoadEnded) return;
-    const timer = setTimeout(() => setIsFirstPageLoading(false), READY_TIMEOUT);
+    const timeout = hasLoadEnded ? READY_TIMEOUT : LONGEST_LOAD;
+    const timer = setTimeout(() => setIsFirstPageLoading(false), timeout);
     return () => clearTimeout(timer);
   }, [hasLoadEnded]);
 
@@ -22,12 +25,14 @@ export function usePageState() {
     hasFailed,
     /** True if the frame has never shown a page, so replacing the frame loses nothing. */
     isMissing: hasFailed && !hasArrived,
-    // Also called after a failed load, right after `markFailed`.
+    markStarted: () => setLoad((load) => (load.hasStarted ? load : { ...load, hasStarted: true })),
+    // Also called after a failed load, right after `markFailed`. Android calls it before, too, but
+    // does not start such a load.
     markLoadEnded: () =>
       setLoad((load) => ({
         ...load,
         hasLoadEnded: true,
-        hasArrived: load.hasArrived || !load.hasFailed,
+        hasArrived: load.hasArrived || (load.hasStarted && !load.hasFailed),
       })),
     markReady: () => setIsFirstPageLoading(false),
     markFailed() {

@@ -1,11 +1,14 @@
 import { offerSignIn } from 'core/session/endedSession';
 import { useOAuth2 } from 'core/session/useOAuth2';
-import type { HttpError, WebFrameHandle } from 'platform/webFrame/port';
+import type { HttpError, PageEvent, WebFrameHandle } from 'platform/webFrame/port';
 import { type RefObject, useRef } from 'react';
+import { Platform } from 'react-native';
 import { openAgainScript } from './bridge/scripts';
 import { mayHaveCookies } from './cookies/mayHaveCookies';
 
 const UNAUTHORISED = 401;
+
+const newPage = { isRefused: false, hasNewCookies: false };
 
 /**
  * Opens a page again that the site refused because the customer's token was no longer valid. Waits
@@ -13,17 +16,21 @@ const UNAUTHORISED = 401;
  */
 export function useRefusedPage(frame: RefObject<WebFrameHandle | null>) {
   const { refresh } = useOAuth2();
-  const page = useRef({ isRefused: false, hasNewCookies: false });
+  const page = useRef(newPage);
   const lastRefused = useRef<string>(undefined);
 
   function update(news: Partial<typeof page.current>) {
-    const { isRefused, hasNewCookies } = Object.assign(page.current, news);
-    if (isRefused && hasNewCookies) frame.current?.injectJavaScript(openAgainScript);
+    page.current = { ...page.current, ...news };
+    if (!page.current.isRefused || !page.current.hasNewCookies) return;
+    page.current = newPage;
+    frame.current?.injectJavaScript(openAgainScript);
   }
 
   return {
-    startPage() {
-      page.current = { isRefused: false, hasNewCookies: false };
+    startPage({ url }: PageEvent) {
+      // Android also calls this when a page changes its own history.
+      const isSamePage = Platform.OS === 'android' && url === lastRefused.current;
+      if (!page.current.isRefused || !isSamePage) page.current = newPage;
     },
     readStatus({ url, statusCode }: HttpError) {
       if (statusCode !== UNAUTHORISED || !mayHaveCookies(url)) return;

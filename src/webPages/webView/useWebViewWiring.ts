@@ -92,7 +92,9 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   function webViewOnLoadStart(event: PageEvent) {
-    refusedPage.startPage();
+    refusedPage.startPage(event);
+    // After a failed load, Android also reports a start, but of a page that is not loading.
+    if (event.loading) page.markStarted();
     updateCanGoBack(event);
     props.onLoadStart?.(event);
   }
