@@ -68,8 +68,10 @@ export function boot(phone: Phone) {
   });
   require('expo/src/winter');
   Object.assign(globalThis.expo, { reloadAppAsync: async () => phone.restarts++ });
-  require('react-native').Alert.alert = (title: string, _: string, buttons: []) =>
-    phone.alerts.push({ title, buttons });
+  const { Alert, AppState } = require('react-native');
+  // In the background, phones drop an alert and never call its buttons.
+  Alert.alert = (title: string, _: string, buttons: []) =>
+    AppState.currentState === 'background' || phone.alerts.push({ title, buttons });
 
   function end() {
     isRunning = false;

@@ -49,6 +49,42 @@ test('calls the handlers for each event, until the manager is disposed of', () =
   expect(service.dismissMessage).toHaveBeenCalled();
 });
 
+test('closes nothing if no screen is open, because Android’s kit would crash the app', () => {
+  const { service, manager } = start();
+  service.onSPUIReady.emit();
+  service.onSPUIFinished.emit();
+  manager.dispose();
+  expect(service.dismissMessage).not.toHaveBeenCalled();
+});
+
+test.each<[string, string[]]>([
+  ['fails to open', ['{"name":"NoInternetConnection","description":"Offline"}']],
+  ['never opens', []],
+])('reports a choice after the privacy manager %s', (_, errors) => {
+  const { service, manager, heard } = start();
+  let openScreens = 0;
+  service.build.mockImplementation(() => (openScreens = 0));
+  service.loadGDPRPrivacyManager.mockImplementation(() => openScreens++);
+
+  manager.openPrivacyManager('21');
+  for (const error of errors) service.internalOnError.emit(error);
+  manager.openPrivacyManager('21');
+  openScreens--;
+  if (openScreens === 0) service.onFinished.emit();
+
+  expect(heard.at(-1)).toBe('finished');
+});
+
+test('opens the privacy manager again without losing a choice that is still being saved', () => {
+  const { service, manager } = start();
+  manager.openPrivacyManager('21');
+  service.onSPUIReady.emit();
+  service.internalOnAction.emit('{"actionType":"rejectAll"}');
+  service.onSPUIFinished.emit();
+  manager.openPrivacyManager('21');
+  expect(service.build).toHaveBeenCalledTimes(1);
+});
+
 test.each(['granted', 'vendorGrant'])('recognises a grant called "%s"', async (flag) => {
   const { service, manager } = start();
   const vendorGrants = { allowed: { [flag]: true }, refused: { [flag]: false } };

@@ -114,6 +114,7 @@ export const createNativeSides = () => ({
   ReactNativeCmp: {
     ...calls('build', 'loadMessage', 'loadGDPRPrivacyManager', 'dismissMessage', 'getUserData'),
     onSPUIReady: event(),
+    onSPUIFinished: event(),
     onFinished: event(),
     internalOnAction: event<string>(),
     internalOnError: event<string>(),

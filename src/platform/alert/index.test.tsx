@@ -1,3 +1,4 @@
+import { changeAppState } from 'platform/appState/memory';
 import { Platform } from 'react-native';
 import { showAlert } from './index';
 
@@ -28,4 +29,16 @@ test('a question that another dialog replaces on Android counts as declined', ()
   expect(answers).toEqual([]);
   showAlert('The download has failed');
   expect(answers).toEqual(['Not now']);
+});
+
+test('a dialog that opens in the background waits until the customer returns', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const open = jest.spyOn(mockDialogs, 'showAlert');
+  changeAppState(false);
+  showAlert('Please sign in again');
+  expect(open).not.toHaveBeenCalled();
+  changeAppState(true);
+  changeAppState(false);
+  changeAppState(true);
+  expect(open).toHaveBeenCalledTimes(1);
 });

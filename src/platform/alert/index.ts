@@ -1,8 +1,21 @@
 import Alert from '@blazejkustra/react-native-alert';
+import { appState } from 'platform/appState';
 import type { ShowAlert } from './port';
 
-export const showAlert: ShowAlert = (title, message, buttons) =>
-  Alert.alert(title, message, buttons && [...buttons], {
-    // Android closes a dialog when the next one opens. Treat that as the cancel button.
-    onDismiss: buttons?.find(({ style }) => style === 'cancel')?.onPress,
+/** Phones never show a dialog that was opened in the background, and do not report that either. */
+function whenInUse(open: () => void) {
+  if (appState.isActive()) return open();
+  const stopWaiting = appState.subscribe((isActive) => {
+    if (!isActive) return;
+    stopWaiting();
+    open();
   });
+}
+
+export const showAlert: ShowAlert = (title, message, buttons) =>
+  whenInUse(() =>
+    Alert.alert(title, message, buttons && [...buttons], {
+      // Android closes a dialog when the next one opens. Treat that as the cancel button.
+      onDismiss: buttons?.find(({ style }) => style === 'cancel')?.onPress,
+    }),
+  );

@@ -18,25 +18,45 @@ const noQuestions: ConsentQuestions = { isMessageShown: false };
 export const consent: Consent = {
   createManager({ accountId, propertyId, propertyName, campaigns }, handlers) {
     const manager = new SPConsentManager();
-    manager.build(accountId, propertyId, propertyName, campaigns);
+    const build = () => manager.build(accountId, propertyId, propertyName, campaigns);
+    build();
 
+    let isScreenOpen = false;
+    let isScreenMissing = false;
     const subscriptions = [
-      manager.onSPUIReady(() => handlers.onUIReady()),
+      manager.onSPUIReady(() => {
+        isScreenOpen = true;
+        isScreenMissing = false;
+        handlers.onUIReady();
+      }),
+      manager.onSPUIFinished(() => {
+        isScreenOpen = false;
+      }),
       manager.onFinished(() => handlers.onFinished()),
     ];
     // The kit cannot remove these two listeners.
     let isDisposed = false;
     manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
-    manager.onError(({ description }) => isDisposed || handlers.onError({ description }));
+    manager.onError(({ description }) => {
+      isScreenMissing = true;
+      if (!isDisposed) handlers.onError({ description });
+    });
 
     return {
       loadMessage: (authId) => manager.loadMessage({ authId }),
-      openPrivacyManager: (id) => manager.loadGDPRPrivacyManager(id),
+      openPrivacyManager(id) {
+        // The kit reports a choice only once all its screens have closed. Start it afresh if one has
+        // failed or never opened, but only then, because it may still be saving the last choice.
+        if (isScreenMissing) build();
+        isScreenMissing = true;
+        manager.loadGDPRPrivacyManager(id);
+      },
       getUserData: () => manager.getUserData().then(acceptBothFlags),
       dispose() {
         isDisposed = true;
         for (const subscription of subscriptions) subscription.remove();
-        manager.dismissMessage();
+        // If there is nothing to close, Android's kit throws, which would end the app.
+        if (isScreenOpen) manager.dismissMessage();
       },
     };
   },

@@ -36,7 +36,9 @@ test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
   ['the privacy manager is ready', () => service.onUIReady()],
   ['the service fails', () => service.onError({ description: 'Timed out' })],
   ['the service is disposed of', ({ store }) => store.dispatch(setSourcePointConsentID('kova-2'))],
+  ['half a minute has passed', () => jest.advanceTimersByTime(30_000)],
 ])('covers the app until %s', (_, end) => {
+  jest.useFakeTimers();
   const app = start();
   fireEvent.press(screen.getByText('Privacy'));
   expect(screen.getByText('One moment')).toBeOnTheScreen();

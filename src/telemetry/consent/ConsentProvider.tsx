@@ -5,6 +5,7 @@ import {
   type ComponentType,
   type PropsWithChildren,
   useCallback,
+  useEffect,
   useMemo,
   useRef,
   useState,
@@ -14,6 +15,9 @@ import { getSourcepointConfig } from './getSourcepointConfig';
 import { handleSourcepointFinishedEvent } from './handlers';
 import { type Consent, ConsentContext } from './useConsentContext';
 import { useSourcePoint } from './useSourcePoint';
+
+/** Milliseconds. The consent service reports nothing if it could only load a part of its page. */
+const LONGEST_COVER = 30_000;
 
 type Props = PropsWithChildren<{
   /** Covers the app while the privacy manager is loading. */
@@ -35,6 +39,12 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
   }, []);
   const stopWaiting = () => setOpening(false);
   const manager = useSourcePoint({ onSPUIReady: stopWaiting, onUnavailable: stopWaiting });
+
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setOpening(false), LONGEST_COVER);
+    return () => clearTimeout(timer);
+  }, [isLoading, setOpening]);
 
   const operations = useMemo<Consent>(
     () => ({
