@@ -2,8 +2,8 @@ import MaskedView from '@react-native-masked-view/masked-view';
 import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { Image, type ImageStyle } from 'expo-image';
-import type { StyleProp } from 'react-native';
-import type { ImageSource } from './imageSource';
+import { Platform, type StyleProp } from 'react-native';
+import { getAddress, type ImageSource } from './imageSource';
 
 export type GradientImageProps = {
   image: ImageSource;
@@ -12,9 +12,25 @@ export type GradientImageProps = {
   testID?: string;
 };
 
+const isSvg = (image: ImageSource) => /\.svg(\?|$)/i.test(`${getAddress(image)}`);
+
 /** Fills a picture's shape with a gradient. An invisible copy gives the gradient its size. */
 export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
   const shape = { source: image, contentFit: 'contain' } as const;
+
+  // On Android, a mask cannot draw the image library's bitmaps, and the app would crash. SVG pictures
+  // are not bitmaps.
+  if (Platform.OS === 'android' && !isSvg(image)) {
+    return (
+      <Image
+        {...shape}
+        tintColor={gradients[gradientStyle][0]}
+        style={[{ aspectRatio: 1 }, imageStyles]}
+        testID={`${testID}-image`}
+      />
+    );
+  }
+
   return (
     <MaskedView
       androidRenderingMode="software"
