@@ -8,8 +8,11 @@ const dimmedBackground: StackNavigationOptions = {
   }),
 };
 
-/** Sheets animate themselves. Except on Android, they also dim the screen behind them. */
+/**
+ * Sheets animate themselves. Except on Android, they also dim the screen behind them. A swipe to the
+ * right does not close them, because they can contain carousels.
+ */
 export const sheetOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
-  ...(Platform.OS === 'android' ? dimmedBackground : { animation: 'none' }),
+  ...(Platform.OS === 'android' ? dimmedBackground : { animation: 'none', gestureEnabled: false }),
 };

@@ -55,7 +55,7 @@ export function ModalHeader({
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
   const pressCross = hideClose ? undefined : () => overrideClose(close);
   const pressBack = pressArrow ?? pressCross;
-  useSystemBack(pressBack);
+  useSystemBack(pressBack, !hideClose && overrideClose === run);
   const isOwnAction = (isFirstScreen ? overrideClose : onGoBackHandle) !== run;
   useBrowserBack(isOwnAction ? pressBack : undefined);
   useBrowserTitle(isTitlePII ? undefined : title);

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { type StackNavigationOptions, useCardAnimation } from '@react-navigation/stack';
 import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
 import { Platform, StatusBar } from 'react-native';
@@ -8,6 +8,14 @@ const SheetContext = createContext(0);
 
 /** Returns how far below the top of the window the screen starts: 0, except in iPhone sheets. */
 export const useSheetTop = () => use(SheetContext);
+
+const SheetStackContext = createContext<string | undefined>(undefined);
+
+/**
+ * Returns the key of the stack navigator that removes the surrounding iPhone sheet when the customer
+ * swipes down. Undefined outside of sheets.
+ */
+export const useSheetStack = () => use(SheetStackContext);
 
 /** The space that the stack navigator leaves between the status bar and a sheet. */
 const GAP = 10;
@@ -49,6 +57,8 @@ export function SheetBoundary({ options, isModal, children }: Props) {
   const isAboveScreen = useCardAnimation().index > 0;
   const isAboveModal = useIsAboveModal(isModal);
   const isSheet = isAboveScreen && slidesUpAsSheet(options, isAboveModal);
+  const outerStack = useSheetStack();
+  const ownStack = useNavigationState(({ key }) => key);
 
   const insets = useSafeAreaInsets();
   // The stack navigator moves a sheet down by the top inset. Clear the inset, so that a sheet
@@ -66,7 +76,7 @@ export function SheetBoundary({ options, isModal, children }: Props) {
       <SafeAreaInsetsContext value={remainingInsets}>
         {/* The window behind a sheet is black, so the status bar text has to be light. */}
         {setsStatusBar && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
-        {children}
+        <SheetStackContext value={isSheet ? ownStack : outerStack}>{children}</SheetStackContext>
       </SafeAreaInsetsContext>
     </SheetContext>
   );

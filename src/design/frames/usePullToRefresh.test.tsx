@@ -1,4 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { toDestination } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { ScrollView } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { ScreenWithHeader } from './ScreenWithHeader';
 import { usePullToRefresh } from './usePullToRefresh';
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,4 +39,19 @@ test('hides the indicator if the refresh fails', async () => {
 
   await act(() => expect(pulled).resolves.toBeUndefined());
   expect(control()?.refreshing).toBe(false);
+});
+
+test('hides the indicator when the customer leaves the screen during a refresh', async () => {
+  const { DYNAMIC_ARTICLE } = ScreenNames;
+  const waitForever = () => new Promise(() => {});
+  const { navigation } = renderInApp(<ScreenWithHeader onRefreshPull={waitForever} />, {
+    routes: [{ name: DYNAMIC_ARTICLE }],
+  });
+  const getControl = () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props;
+
+  act(() => void getControl().onRefresh());
+  expect(getControl().refreshing).toBe(true);
+
+  await act(async () => navigation.navigate(...toDestination(DYNAMIC_ARTICLE)));
+  expect(getControl().refreshing).toBe(false);
 });

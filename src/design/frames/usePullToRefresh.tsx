@@ -1,6 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import { offerSignIn } from 'core/session/endedSession';
 import { useCooldown } from 'design/press';
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { RefreshControl } from './RefreshControl';
 
 const MIN_WAIT_BETWEEN_REFRESHES = 30_000;
@@ -9,6 +10,11 @@ const MIN_WAIT_BETWEEN_REFRESHES = 30_000;
 export function usePullToRefresh(refresh?: () => unknown) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { isCoolingDown, startCooldown } = useCooldown(MIN_WAIT_BETWEEN_REFRESHES);
+
+  // Workaround: on iPhones, an indicator that is visible when its screen is hidden freezes, and is
+  // still there when the customer returns. Remove once React Native hides it.
+  const navigation = use(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => setIsRefreshing(false)), [navigation]);
 
   if (!refresh) return { refreshControl: undefined };
 

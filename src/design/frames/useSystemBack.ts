@@ -1,13 +1,17 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
+import { useSheetStack } from './SheetBoundary';
 
 /**
  * Runs the action when the customer presses the phone's back button or swipes back while the screen
  * is focused. Without an action, the customer stays on the screen.
+ *
+ * On iPhones, a swipe down closes the whole sheet instead if `canSwipeAway` is set.
  */
-export function useSystemBack(action?: () => void) {
+export function useSystemBack(action?: () => void, canSwipeAway = false) {
   const navigation = useNavigation();
+  const sheetStack = useSheetStack();
   const isOnTop = useIsFocused();
   const goBack = useEffectEvent(() => action?.());
 
@@ -19,6 +23,11 @@ export function useSystemBack(action?: () => void) {
     return true;
   });
 
+  // A swipe to the right moves one page, in whichever stack.
+  const mayCloseSheet = useEffectEvent(
+    (swipedStack: string) => canSwipeAway && swipedStack === sheetStack,
+  );
+
   useEffect(() => {
     if (!isOnTop) return;
     const button = BackHandler.addEventListener('hardwareBackPress', () => pressButton());
@@ -26,7 +35,7 @@ export function useSystemBack(action?: () => void) {
       // After a swipe, the stack navigator dispatches a POP action with itself as the target. No
       // other code sets a target.
       const { type, target } = removal.data.action;
-      if (type !== 'POP' || !target) return;
+      if (type !== 'POP' || !target || mayCloseSheet(target)) return;
       removal.preventDefault();
       goBack();
     });

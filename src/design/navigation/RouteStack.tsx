@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { SheetBoundary } from 'design/frames/SheetBoundary';
+import { Platform } from 'react-native';
 import type { Route, ScreenName } from './route';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -36,6 +37,10 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
         headerShown: false,
         // Browsers only animate screens if `animation` is set.
         animation: isMotionReduced ? 'none' : 'default',
+        // Without an animation, iPhones would also lose the swipe back. Sheets, which animate
+        // themselves, have none.
+        gestureEnabled:
+          isMotionReduced && !screenOptions?.animation && Platform.OS === 'ios' ? true : undefined,
         // Without a limited height, a long screen in a browser scrolls the whole page, including
         // the tab bar.
         cardStyle: { flex: 1 },

@@ -20,6 +20,7 @@ export const CustomerGuidanceNavigator = () => (
     routes={modals}
     screenOptions={{
       presentation: 'modal',
+      gestureDirection: 'horizontal',
       cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
     }}
   />
