@@ -1,16 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getScreenHeight } from 'design/theme';
+import { useIsActive } from 'platform/appState/useIsActive';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useWaitingBlocks } from './AnimatedScrollView';
 
 /**
- * Returns whether a view is inside the window while its screen is in focus, and updates it while the
- * customer scrolls an `AnimatedScrollView`. Pass `ref` to that view.
+ * Returns whether a view is inside the window while its screen is in focus and the app is in use,
+ * and updates it while the customer scrolls an `AnimatedScrollView`. Pass `ref` to that view.
  */
 export function useIsSeen() {
   const ref = useRef<View>(null);
   const isFocused = useIsFocused();
+  const isActive = useIsActive();
   const blocks = useWaitingBlocks();
   const [isInWindow, setIsInWindow] = useState(true);
 
@@ -26,5 +28,5 @@ export function useIsSeen() {
     return () => void blocks.delete(check);
   }, [blocks]);
 
-  return { isSeen: isFocused && isInWindow, ref };
+  return { isSeen: isFocused && isActive && isInWindow, ref };
 }

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AnimatedScrollView } from 'design/press/AnimatedScrollView';
+import { changeAppState } from 'platform/appState/memory';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { VideoWrapper } from './VideoWrapper';
@@ -42,4 +43,14 @@ test.each([
   expect([scrollTo(-299), scrollTo(-301)]).toEqual([false, isPaused]);
   // In a hidden tab, a view has no size.
   expect([scrollTo(0, 0), scrollTo(60)]).toEqual([isPaused, false]);
+});
+
+// Phones pause every video when the customer leaves the app, and do not resume it.
+test('a video without controls plays on when the customer returns to the app', () => {
+  open(<VideoWrapper url="one.mp4" controls={false} />);
+  const isPausedWhile = (isActive: boolean) => {
+    act(() => changeAppState(isActive));
+    return screen.getByTestId('video-player').props.paused;
+  };
+  expect([isPausedWhile(false), isPausedWhile(true)]).toEqual([true, false]);
 });

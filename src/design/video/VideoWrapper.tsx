@@ -29,8 +29,8 @@ export type VideoWrapperProps = VideoEvents &
 
 /**
  * Renders a video. If the video is missing or fails, renders a fallback tile. A video without
- * controls pauses while its screen is hidden, and in an `AnimatedScrollView` also while it is
- * scrolled out of the window.
+ * controls pauses while its screen or the app is hidden, and in an `AnimatedScrollView` also while
+ * it is scrolled out of the window.
  */
 export function VideoWrapper({
   url,

@@ -19,6 +19,8 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
   const useCaching = props.shouldCache && canBeCached(url);
   const player = useVideoPlayer({ uri: url, useCaching }, (created) => {
     created.timeUpdateEventInterval = secondsBetweenProgress;
+    // A video without controls can start by itself, and must not stop the customer's music.
+    if (!props.controls) created.audioMixingMode = 'mixWithOthers';
   });
   const [hasStarted, setHasStarted] = useState(false);
 

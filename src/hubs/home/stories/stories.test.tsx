@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addViewedStorySegment } from 'core/store/uiSlice';
 import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -168,6 +169,15 @@ describe('the player', () => {
     expect(isPlaying()).toBe(false);
     await fireVideoEvent('buffer', { isBuffering: false });
     expect(isPlaying()).toBe(!hasPaused);
+  });
+
+  test('plays on when the customer returns to the app', async () => {
+    await openFirstStory();
+    await load();
+    act(() => changeAppState(false));
+    expect(isPlaying()).toBe(false);
+    act(() => changeAppState(true));
+    expect(isPlaying()).toBe(true);
   });
 
   test('with a screen reader, each segment starts only when "Play" is pressed', async () => {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
+import { useIsActive } from 'platform/appState/useIsActive';
 import type { VideoHandle } from 'platform/video/port';
 import { useEffect, useRef, useState } from 'react';
 import { useStoryProgressBarAnimation } from './useStoryProgressBarAnimation';
@@ -15,8 +16,8 @@ const unloaded: VideoState = { isBuffering: false };
 type Options = { initialPauseState: boolean; onLoaded: () => void };
 
 /**
- * Plays or pauses the current segment. Buffering interrupts the video, but does not change
- * `isPaused`, which is the customer's choice.
+ * Plays or pauses the current segment. Buffering and another app interrupt the video, but do not
+ * change `isPaused`, which is the customer's choice.
  */
 export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const videoRef = useRef<VideoHandle>(null);
@@ -25,6 +26,8 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const [isVideoShown, setIsVideoShown] = useState(true);
   const [screenReaderEnabled, setScreenReaderEnabled] = useState(false);
   const isFocused = useIsFocused();
+  // Phones pause the video when the customer leaves the app, and do not resume it.
+  const isActive = useIsActive();
 
   useEffect(() => {
     if (isFocused) {
@@ -46,7 +49,7 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const width = useStoryProgressBarAnimation({
     videoRef,
     duration: duration ?? 0,
-    isRunning: duration !== undefined && !isPaused && !isBuffering,
+    isRunning: duration !== undefined && !isPaused && !isBuffering && isActive,
   });
 
   return {
