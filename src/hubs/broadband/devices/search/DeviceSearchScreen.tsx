@@ -1,6 +1,7 @@
 import { deviceSearch } from 'config/copy/homeWifi/devices';
 import { CmsScreenWithHeader } from 'content/frames';
 import { Pod, PodSection } from 'content/pod';
+import { AboveKeyboard } from 'design/frames';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useMemo } from 'react';
@@ -43,33 +44,35 @@ export function DeviceSearchScreen() {
   );
 
   return (
-    <CmsScreenWithHeader
-      {...frame}
-      cmsKey={ScreenRegistry.CORV_DEVICES_SEARCH_SCREEN}
-      goBack
-      scrollEnabled={false}
-      spacing="none"
-      pageStyle={fill}
-      innerPageStyle={fill}
-    >
-      <Pod podKey=".pod">
-        <PodSection sectionKey=".placeholder">
-          {({ getText }) => (
-            <Search<Device>
-              items={devices}
-              search={isTextInDeviceName}
-              sort={Devices.sortAllDevices}
-              filterConfig={getFilterConfig(devices)}
-              renderItem={(device) => <DeviceCard device={device} />}
-              keyExtractor={({ reference }) => reference}
-              emptyItem={(text) => <NoDeviceFound text={text} />}
-              placeholder={getText().body}
-              onRefreshPull={refresh}
-              analyticsSection={sections.searchDevices}
-            />
-          )}
-        </PodSection>
-      </Pod>
-    </CmsScreenWithHeader>
+    <AboveKeyboard>
+      <CmsScreenWithHeader
+        {...frame}
+        cmsKey={ScreenRegistry.CORV_DEVICES_SEARCH_SCREEN}
+        goBack
+        scrollEnabled={false}
+        spacing="none"
+        pageStyle={fill}
+        innerPageStyle={fill}
+      >
+        <Pod podKey=".pod">
+          <PodSection sectionKey=".placeholder">
+            {({ getText }) => (
+              <Search<Device>
+                items={devices}
+                search={isTextInDeviceName}
+                sort={Devices.sortAllDevices}
+                filterConfig={getFilterConfig(devices)}
+                renderItem={(device) => <DeviceCard device={device} />}
+                keyExtractor={({ reference }) => reference}
+                emptyItem={(text) => <NoDeviceFound text={text} />}
+                placeholder={getText().body}
+                onRefreshPull={refresh}
+                analyticsSection={sections.searchDevices}
+              />
+            )}
+          </PodSection>
+        </Pod>
+      </CmsScreenWithHeader>
+    </AboveKeyboard>
   );
 }

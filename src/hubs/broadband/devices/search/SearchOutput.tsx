@@ -52,8 +52,6 @@ export function SearchOutput<Item>({
       drawDistance={300}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      // On iPhones, the keyboard would otherwise cover the last results.
-      automaticallyAdjustKeyboardInsets
       refreshControl={refreshControl}
       contentContainerStyle={styles.list}
       testID="search-output"

@@ -104,3 +104,8 @@ test.each([
   expect(tobi()).toBeUndefined();
   expect(unhandledActions).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
 });
+
+test('an iPhone types straight apostrophes into the name', async () => {
+  await openTobi();
+  expect(field().props.keyboardType).toBe('ascii-capable');
+});

@@ -18,6 +18,8 @@ export const ProfileNameInput = ({ error, ...input }: Props) => (
   <OutlinedTextInput
     {...input}
     maxLength={50}
+    // An iPhone's default keyboard types curly apostrophes, which a profile's name may not contain.
+    keyboardType="ascii-capable"
     helpText={error}
     state={error ? 'error' : 'regular'}
     testID="profile-name-input"

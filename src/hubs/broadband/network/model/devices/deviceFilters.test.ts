@@ -10,6 +10,8 @@ import {
 test.each([
   ['tv', 'Living Room TV', true],
   ['ZOË', 'Zo\\u00eb\\u2019s phone', true],
+  ["zoë's", 'Zo\\u00eb\\u2019s phone', true],
+  ['mum’s', "Mum's laptop", true],
   ['', 'Printer', true],
   ['tv', 'Tablet', false],
 ])('searching for "%s" finds "%s": %s', (text, name, isFound) => {

@@ -22,11 +22,12 @@ const defaultFilterChips: readonly ChipItem[] = Object.values(chips).map((label)
 
 const labelOf = ({ type }: Kind) => (type && deviceTypeLabels[type]) || chips.other;
 
+/** Makes letters lower case and apostrophes straight. Most iPhones type curly ones. */
+const simplify = (text: string) => text.toLocaleLowerCase().replaceAll('’', "'");
+
 /** Searches both the decoded name and the name as the platform sends it. */
 export const isTextInDeviceName = (text: string, device: Pick<Device, 'name' | 'displayName'>) =>
-  [device.displayName, device.name].some((name) =>
-    name.toLocaleLowerCase().includes(text.toLocaleLowerCase()),
-  );
+  [device.displayName, device.name].some((name) => simplify(name).includes(simplify(text)));
 
 export const isSelectedDeviceType = ({ label }: ChipItem, device: Kind) =>
   label === chips.all || label === labelOf(device);

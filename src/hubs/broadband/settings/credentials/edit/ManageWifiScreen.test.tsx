@@ -163,3 +163,9 @@ test('session recordings show neither the name nor the password', async () => {
   await open();
   expect([field('ssid'), field('password')].map(isMasked)).toEqual([true, true]);
 });
+
+test('an iPhone types straight apostrophes into both fields', async () => {
+  await open();
+  const keyboards = ['ssid', 'password'].map((of) => field(of).props.keyboardType);
+  expect(keyboards).toEqual(['ascii-capable', 'ascii-capable']);
+});

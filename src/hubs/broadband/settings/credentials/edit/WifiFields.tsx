@@ -22,6 +22,8 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
       state: form.errors[name] ? 'error' : 'regular',
       autoCapitalize: 'none',
       autoCorrect: false,
+      // An iPhone's default keyboard types curly apostrophes, which neither field accepts.
+      keyboardType: 'ascii-capable',
     }) as const;
 
   return (
