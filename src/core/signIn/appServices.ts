@@ -16,7 +16,9 @@ type PartyId = { partyId?: string };
 const REQUEST_TIMEOUT = 30_000;
 
 const { getValue } = KovaEnvironmentVariables;
-const uncached = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
+// "no-store" because Android's HTTP cache would keep the customer's tokens unencrypted, even after a
+// sign-out, and could return one customer's ids to the next.
+const uncached = { 'Cache-Control': 'no-cache, no-store', Pragma: 'no-cache' };
 
 async function send<Body>(
   request: AxiosRequestConfig,
@@ -41,7 +43,11 @@ const requestAppServices = <Body>(
   traceUtilities?: TraceUtilities,
 ) =>
   send<Body>(
-    { ...request, url: `${getValue('KOVA_SERVICES_URL')}${path}` },
+    {
+      ...request,
+      url: `${getValue('KOVA_SERVICES_URL')}${path}`,
+      headers: { ...uncached, ...request.headers },
+    },
     [ActionType.KOVA_NODE, path],
     traceUtilities,
   );
@@ -54,7 +60,7 @@ export const getTokensFromOAuth2Code = ({
   requestAppServices<ProfileTokens>(
     '/api/user/profile',
     {
-      headers: { [OAUTH2_CODE_HEADER]: accessToken, ...uncached, Expires: 0 },
+      headers: { [OAUTH2_CODE_HEADER]: accessToken, Expires: 0 },
       params: { code: accessToken },
     },
     traceUtilities,
@@ -70,7 +76,7 @@ export const getIdentityTokens = ({ authCode, traceUtilities }: Traced & { authC
 export const getKvtTokens = ({ OAuthToken, traceUtilities }: Traced & { OAuthToken: string }) =>
   requestAppServices<PartyId>(
     '/api/customer',
-    { headers: { [AUTH_CODE_HEADER]: OAuthToken, ...uncached } },
+    { headers: { [AUTH_CODE_HEADER]: OAuthToken } },
     traceUtilities,
   );
 

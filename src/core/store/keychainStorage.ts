@@ -1,26 +1,9 @@
-import { pause } from 'helpers/pause';
-import { appState } from 'platform/appState';
 import { encryptedStorage } from 'platform/encryptedStorage';
 import { keychain } from 'platform/keychain';
 import type { KeyValueStorage } from 'platform/storage/port';
 import { logKeychainMigration } from './logKeychainMigration';
 
 const getKeychainServiceKey = (key: string) => `keychain:${key}`;
-
-/**
- * Retries until the keychain can be read. Reading fails if the operating system starts the app
- * before the phone has been unlocked for the first time since it was switched on. Giving up would
- * sign the customer out, so only attempts while the app is in use count towards the limit.
- */
-async function readWithRetries<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
-  try {
-    return await read();
-  } catch (failure) {
-    if (triesLeft === 0) throw failure;
-    await pause(1000);
-    return readWithRetries(read, appState.isActive() ? triesLeft - 1 : triesLeft);
-  }
-}
 
 async function readOrMigrate(key: string): Promise<string | null> {
   const service = getKeychainServiceKey(key);
@@ -58,7 +41,7 @@ export function createKeychainStorage(): KeyValueStorage {
   };
 
   return {
-    getItem: (key) => readWithRetries(() => readOrMigrate(key)),
+    getItem: readOrMigrate,
     setItem: (key, text) =>
       enqueue(async () => {
         if (text === writtenText) return;

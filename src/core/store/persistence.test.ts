@@ -2,6 +2,7 @@ import { changeAppState } from 'platform/appState/memory';
 import { encrypted } from 'platform/encryptedStorage/memory';
 import { keychain } from 'platform/keychain';
 import { secrets } from 'platform/keychain/memory';
+import { storage } from 'platform/storage';
 import { stored } from 'platform/storage/memory';
 import { persistStore } from 'redux-persist';
 import { setIsReduceMotionsEnabled, setLastAppInteractionEnd } from './appStatusSlice';
@@ -122,10 +123,12 @@ describe('a customer stays signed in', () => {
     const { store } = startApp();
     await settle();
     store.dispatch(setAuth({ oAuth2Tokens }));
+    store.dispatch(setUser({ isAuthenticated: true }));
     await settle();
   });
 
   const { read } = keychain;
+  const { getItem } = storage;
 
   test.each<[string, () => void, number]>([
     [
@@ -142,7 +145,11 @@ describe('a customer stays signed in', () => {
       () => {
         changeAppState(false);
         const locked = jest.spyOn(keychain, 'read').mockRejectedValue(new Error('locked'));
-        setTimeout(() => locked.mockImplementation(read), 59_500);
+        const alsoLocked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
+        setTimeout(() => {
+          locked.mockImplementation(read);
+          alsoLocked.mockImplementation(getItem);
+        }, 59_500);
       },
       60_000,
     ],
@@ -155,6 +162,7 @@ describe('a customer stays signed in', () => {
     await jest.advanceTimersByTimeAsync(200);
     expect(isRestored()).toBe(true);
     expect(store.getState().auth.oAuth2Tokens).toEqual(oAuth2Tokens);
+    expect(store.getState().user.isAuthenticated).toBe(true);
   });
 });
 

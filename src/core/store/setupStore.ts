@@ -16,6 +16,7 @@ import { experimentationSlice } from './experimentationSlice';
 import { labsPreferencesSlice } from './labsPreferencesSlice';
 import { type Persistence, persistence, restoreFields } from './persistence';
 import { portfolioSlice } from './portfolioSlice';
+import { readWithRetries } from './readWithRetries';
 import { signOutListener } from './signOutListener';
 import { tandemPossibleSlice } from './tandemPossibleSlice';
 import { toastSlice } from './toastSlice';
@@ -27,7 +28,7 @@ type PersistedSlice<State> = { name: string; reducer: Reducer<State> };
 
 function createPersistedReducer<State extends object>(
   { name, reducer }: PersistedSlice<State>,
-  { fields, ...where }: Persistence,
+  { fields, storage, ...options }: Persistence,
 ) {
   const config: PersistConfig<State> = {
     key: name,
@@ -36,7 +37,8 @@ function createPersistedReducer<State extends object>(
     whitelist:
       typeof fields === 'function' ? undefined : Object.keys(fields).filter((name) => fields[name]),
     stateReconciler: restoreFields(fields),
-    ...where,
+    storage: { ...storage, getItem: (key) => readWithRetries(() => storage.getItem(key)) },
+    ...options,
   };
   // Hides the `_persist` field, which the library adds to the state type.
   return persistReducer(config, reducer) as Reducer<State>;

@@ -6,6 +6,9 @@ export const network: Network = {
     addEventListener(({ type, isConnected, isInternetReachable, details }) => {
       const carrier =
         type === NetInfoStateType.cellular ? (details.carrier ?? undefined) : undefined;
-      listener({ type, isConnected, isInternetReachable, carrier });
+      // Android reports "not connected" while the type is unknown: until the first check, and for
+      // connections that the library does not support, for example by satellite.
+      const isKnown = type !== NetInfoStateType.unknown;
+      listener({ type, isConnected: isKnown ? isConnected : null, isInternetReachable, carrier });
     }),
 };

@@ -1,7 +1,7 @@
 export type NetworkState = {
   /** For example "wifi", "cellular" or "none". */
   type: string;
-  /** Null until the operating system has reported the connection state. */
+  /** Null while it is unknown, for example just after the start. */
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
   /** Only for a cellular connection. */
