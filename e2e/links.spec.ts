@@ -43,6 +43,19 @@ test('“Back” returns to Home from a tab that a page above the tabs has opene
   await expect(page).toHaveURL('/app/tab/home');
 });
 
+test('a sheet that “Back” has closed does not open again', async ({ page }) => {
+  await enterAs('Amara', page, 'Mobile');
+  await page.getByRole('button', { name: 'Roll data to a SIM' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('link', { name: 'account' }).click();
+  await expect(page).toHaveURL('/app/myaccount');
+  await page.goBack();
+  await expect(page).toHaveURL('/app/tab/mobile');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('remote settings can redirect a link, or exclude it from the app', async ({
   page,
   operator,

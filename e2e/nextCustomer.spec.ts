@@ -68,6 +68,7 @@ test('“Back” shows the next customer none of the sheets that were open when 
   standIn.sessions.clear();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByTestId('oauth-login')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
   await page.goBack();
   await (await openSignInPage(page)).getByRole('button', { name: 'Gwen' }).click();

@@ -42,9 +42,13 @@ export function offerSignIn(): boolean {
   return true;
 }
 
-/** Call this before signing the customer out because the gateway rejects their session. */
-export function markSessionEnded() {
+/**
+ * Call this before signing the customer out because the gateway rejects their session. Tells them why
+ * the login screen opens, unless the question of `offerSignIn` is still open.
+ */
+export function explainSignOut() {
   hasEnded = true;
+  if (!isOffered) showAlert(texts.title, texts.body);
 }
 
 /**
@@ -55,7 +59,7 @@ export function markSessionEnded() {
 export function endSession(session: EndedSession) {
   if (!ended?.isCurrent()) declinedAt = 0;
   ended = session;
-  markSessionEnded();
+  hasEnded = true;
   if (!isSameDay(declinedAt, Date.now()) && !isCustomerBusy()) offerSignIn();
 }
 

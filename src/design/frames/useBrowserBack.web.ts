@@ -14,7 +14,9 @@ export function useBrowserBack(action?: () => void) {
       const { type, source } = removal.data.action;
       if (source || !['GO_BACK', 'RESET'].includes(type)) return;
       removal.preventDefault();
-      goBack();
+      // The library now returns to this screen's entry in the history. If the screen closed before
+      // that, the entry would remain, and a later Back would open the screen again.
+      addEventListener('popstate', () => setTimeout(goBack), { once: true });
     });
   }, [navigation, isNeeded]);
 }

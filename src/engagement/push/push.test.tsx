@@ -5,8 +5,10 @@ import { incrementSignInNumber } from 'core/session/signInNumber';
 import { useAppSelector } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
+import { ScreenHeader } from 'design/frames/ScreenHeader';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
 import { device } from 'platform/device';
 import { incomingAddresses } from 'platform/incomingAddresses/memory';
 import { openPushMessage, push } from 'platform/push/simulated';
@@ -131,8 +133,8 @@ describe('AirshipProvider', () => {
     expect(follow).not.toHaveBeenCalled();
   });
 
-  test('a sign-out clears the link and the token, so the token is derived from the party id again', async () => {
-    start();
+  test('a sign-out hands on a waiting link and clears the token, so the token is derived from the party id again', async () => {
+    const { follow } = start();
     openPushMessage({ deepLink: 'waiting' });
     context.setUaUserToken('held');
     expect(await context.getUaUserToken()).toBe('held');
@@ -140,11 +142,26 @@ describe('AirshipProvider', () => {
     cleanup();
     await settle();
     expect(context.getPushDeeplinkUrl()).toBeUndefined();
+    expect(follow.mock.calls).toEqual([['waiting']]);
     expect(recorder.read('push', 'setBadgeNumber')).toMatchObject([{ details: 0 }]);
     expect(await context.getUaUserToken()).toBe(
       createHmac('sha256', 'stand-in').update('party-amara').digest('hex'),
     );
   });
+});
+
+test('clears the badge when a screen opens, and each time the customer returns to the app', () => {
+  renderInApp(
+    <AirshipProvider>
+      <ScreenHeader />
+    </AirshipProvider>,
+  );
+  const getCount = () => recorder.read('push', 'setBadgeNumber').length;
+  expect(getCount()).toBe(1);
+  act(() => changeAppState(false));
+  expect(getCount()).toBe(1);
+  act(() => changeAppState(true));
+  expect(getCount()).toBe(2);
 });
 
 describe('tags', () => {

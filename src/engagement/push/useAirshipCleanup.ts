@@ -1,3 +1,4 @@
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
@@ -13,12 +14,16 @@ const logBadgeFailure = (failure: unknown) =>
  * wait for the push service.
  */
 export function useAirshipCleanup() {
-  const { resetUaUserToken, setPushDeeplinkUrl } = useAirshipContext();
+  const { resetUaUserToken, getPushDeeplinkUrl, setPushDeeplinkUrl } = useAirshipContext();
+  const openLink = useDeepLinkHandler();
 
   return function cleanup() {
     resetPushContact();
     if (device.os === 'ios') push.ios.setBadgeNumber(0).catch(logBadgeFailure);
     resetUaUserToken();
+    // A link that has not opened yet stays with its customer, like any other link.
+    const link = getPushDeeplinkUrl();
     setPushDeeplinkUrl();
+    if (link) openLink(link);
   };
 }

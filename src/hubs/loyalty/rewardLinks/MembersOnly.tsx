@@ -12,7 +12,7 @@ import { type PropsWithChildren, useState } from 'react';
  * VIP tab, which explains how to join.
  */
 export function MembersOnly({ children }: PropsWithChildren) {
-  const { goBack, navigate } = useNavigation();
+  const { getState, goBack, navigate } = useNavigation();
   const { data, isFetching, isSuccess } = useVipStatusQuery(
     {},
     { select: vipRegisteredStatusSelector },
@@ -25,7 +25,9 @@ export function MembersOnly({ children }: PropsWithChildren) {
   if (!isOpen && !mustJoin && (isMember || !isFetching)) setIsOpen(true);
 
   useRedirect(() => {
-    goBack();
+    // Above the tabs, opening the VIP tab also closes this screen. In browsers, two changes at once
+    // would remove the previous screen from the history.
+    if (!getState()?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) goBack();
     navigate(ScreenNames.VIP_SCREEN);
   }, mustJoin && !isOpen);
 
