@@ -1,8 +1,6 @@
-import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { ErrorMessage } from 'design/inputs/ErrorMessage';
 import { ShowAll } from 'design/lists';
 import { PressableWithAnalytics } from 'design/press';
-import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { isDefined } from 'helpers/values';
 import { View } from 'react-native';
@@ -43,7 +41,6 @@ export function RadioList<Value, Status = string>({
   testID = 'radio-list',
   ...pictures
 }: Props<Value, Status>) {
-  const styles = useThemedStyles(createStyles);
   const isInError = !!error?.displayError;
 
   const selected = data.findIndex(({ value }) => value === selectedValue);
@@ -82,20 +79,7 @@ export function RadioList<Value, Status = string>({
       ) : (
         options
       )}
-      {isInError && (
-        <View style={styles.error} testID={`${testID}-error`}>
-          <ThemedIcon Icon={CrossInCircle} size={16} state="negative" viewStyle={styles.cross} />
-          <Text type="body2" style={styles.message}>
-            {error.message}
-          </Text>
-        </View>
-      )}
+      {isInError && <ErrorMessage text={error.message} testID={`${testID}-error`} />}
     </View>
   );
 }
-
-const createStyles = themed(({ colors, spacing }) => ({
-  error: { flexDirection: 'row', alignItems: 'center' },
-  cross: { marginRight: spacing.s },
-  message: { flex: 1, color: colors.negative },
-}));

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { isMasked } from 'testing/isMasked';
@@ -61,12 +61,11 @@ test('hides the text while the field is secret, even if that changes later', () 
   expect(isHidden()).toBe(false);
 });
 
-test('screen readers announce each new text once', async () => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+test('screen readers announce each new text once', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
   const { rerender } = render(<ValidationText text="Too short" />);
   rerender(<ValidationText text="Too short" />);
   rerender(<ValidationText text="Too long" />);
 
-  await waitFor(() => expect(announce.mock.calls).toEqual([['Too short'], ['Too long']]));
+  expect(announce.mock.calls).toEqual([['Too short'], ['Too long']]);
 });

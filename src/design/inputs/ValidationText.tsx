@@ -1,8 +1,7 @@
 import { CrossInCircle, ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { useEffect } from 'react';
-import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = { text: string; state?: 'regular' | 'error'; viewStyle?: StyleProp<ViewStyle> };
 
@@ -11,19 +10,16 @@ export function ValidationText({ text, state = 'error', viewStyle }: Props) {
   const styles = useThemedStyles(createStyles);
   const isError = state === 'error';
 
-  useEffect(() => {
-    AccessibilityInfo.isScreenReaderEnabled().then((isEnabled) => {
-      if (isEnabled) AccessibilityInfo.announceForAccessibility(text);
-    });
-  }, [text]);
-
   return (
-    // Browsers ignore `announceForAccessibility`, but announce new content that has this role.
-    <View accessibilityRole="alert" style={[styles.row, viewStyle]}>
+    <View style={[styles.row, viewStyle]}>
       {isError && (
         <ThemedIcon Icon={CrossInCircle} size={16} state="error" viewStyle={styles.cross} />
       )}
-      <Text type="body2" style={[styles.text, isError && styles.errorText]}>
+      <Text
+        type="body2"
+        accessibilityRole="alert"
+        style={[styles.text, isError && styles.errorText]}
+      >
         {text}
       </Text>
     </View>

@@ -1,2 +1,3 @@
+export { ErrorMessage } from './ErrorMessage';
 export { OutlinedTextInput } from './OutlinedTextInput';
 export { ValidationText } from './ValidationText';

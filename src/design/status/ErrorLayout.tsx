@@ -2,7 +2,6 @@ import { errors } from 'config/copy/errors';
 import { offerSignIn } from 'core/session/endedSession';
 import { useEffect } from 'react';
 import { StatusLayout, type StatusLayoutProps } from './StatusLayout';
-import { useAnnouncement } from './useAnnouncement';
 import { useErrorReport } from './useErrorReport';
 import { useHelpId } from './useHelpId';
 
@@ -25,7 +24,6 @@ export function ErrorLayout({
   const { revealedHelpId, toggleHelpId } = useHelpId();
   useErrorReport(error, errorFromBoundary);
   useEffect(() => void offerSignIn(), []);
-  useAnnouncement(title);
 
   return (
     <StatusLayout

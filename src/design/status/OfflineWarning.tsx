@@ -5,7 +5,6 @@ import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { ScrollView, View } from 'react-native';
-import { useAnnouncement } from './useAnnouncement';
 
 type Props = {
   /** Without it, the warning shows a spinner, because the app retries by itself. */
@@ -16,8 +15,6 @@ type Props = {
 export function OfflineWarning({ retryFunction }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
-  useAnnouncement(offline.title);
-
   return (
     <View style={styles.screen} testID="offline-warning">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>

@@ -1,6 +1,7 @@
 import { type TextVariant, themed, useTheme, useThemedStyles } from 'design/theme';
 import type { ComponentProps } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { AlertText } from './AlertText';
 import { CSMaskWrapper } from './CSMaskWrapper';
 import { PlatformText } from './PlatformText';
 import { PressableText } from './PressableText';
@@ -38,7 +39,8 @@ export function Text({
     onPress?.();
   };
 
-  const Shown = onPress ? PressableText : PlatformText;
+  const PlainText = accessibilityRole === 'alert' ? AlertText : PlatformText;
+  const Shown = onPress ? PressableText : PlainText;
   return (
     <CSMaskWrapper isPII={isPII}>
       <Shown

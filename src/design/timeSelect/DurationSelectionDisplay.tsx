@@ -1,7 +1,6 @@
 import { components } from 'config/copy/components';
 import { pauseDevice } from 'config/copy/homeWifi/pause';
 import { PressableWithAnalytics } from 'design/press';
-import { useAnnouncement } from 'design/status/useAnnouncement';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { type AccessibilityState, View } from 'react-native';
@@ -29,7 +28,6 @@ export function DurationSelectionDisplay({
   const styles = useThemedStyles(createStyles);
   const showsError = isError && !isDisabled;
   const greyed = isDisabled && styles.disabled;
-  useAnnouncement(showsError ? pauseDevice.customTimeErrorText : undefined);
 
   return (
     <View testID={testID}>
@@ -59,7 +57,7 @@ export function DurationSelectionDisplay({
         </PressableWithAnalytics>
       </View>
       {showsError && (
-        <Text type="body2" role="alert" style={[styles.error, styles.negative]}>
+        <Text type="body2" accessibilityRole="alert" style={[styles.error, styles.negative]}>
           {pauseDevice.customTimeErrorText}
         </Text>
       )}

@@ -60,12 +60,13 @@ export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissi
         <SafeAreaView role="main" style={styles.screen}>
           <ScrollView {...scrollByKeys} contentContainerStyle={styles.content}>
             {hasRoomForPicture && <PodImage mediaKey=".hero" />}
-            <View role="heading" aria-level={1} style={styles.heading}>
+            <View style={styles.heading}>
               <PodText
                 component="heading"
                 type="gradient"
                 gradientProps={{ gradientStyle: 'mobilePrimaryGradient', textType: 'heading1' }}
                 textAlign="center"
+                aria-level={1}
                 testID="umlaut-heading"
               />
             </View>

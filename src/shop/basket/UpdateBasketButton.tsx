@@ -1,6 +1,5 @@
 import { components } from 'config/copy/components';
 import { SpinnerOverlayButton } from 'design/spinners';
-import { useAnnouncement } from 'design/status/useAnnouncement';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
@@ -30,7 +29,6 @@ export function UpdateBasketButton({
   ...button
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  useAnnouncement(errorMessage);
 
   function press() {
     onPress?.();

@@ -1,7 +1,6 @@
 import { components } from 'config/copy/components';
 import { moveByArrows } from 'design/choices/moveByArrows';
-import { CrossInCircle, ThemedIcon } from 'design/icons';
-import { Text } from 'design/text';
+import { ErrorMessage } from 'design/inputs';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -68,12 +67,11 @@ export function ProductOptionsSelection({
         {options.map(renderCard)}
       </View>
       {isError && (
-        <View accessibilityRole="alert" style={styles.error} testID="no-option-selected-error">
-          <ThemedIcon Icon={CrossInCircle} size={16} state="negative" />
-          <Text type="productOptionsError" style={styles.message}>
-            {noOptionSelectedError}
-          </Text>
-        </View>
+        <ErrorMessage
+          text={noOptionSelectedError}
+          type="productOptionsError"
+          testID="no-option-selected-error"
+        />
       )}
       <OptionButton
         {...sale}
@@ -87,6 +85,4 @@ export function ProductOptionsSelection({
 
 const createStyles = themed(({ spacing }) => ({
   cards: { gap: spacing.m, marginBottom: spacing.m },
-  error: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  message: { flex: 1 },
 }));

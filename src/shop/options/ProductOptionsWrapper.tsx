@@ -4,7 +4,6 @@ import { useAppSelector } from 'core/store';
 import { Button } from 'design/buttons';
 import { StylableSection } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
-import { useAnnouncement } from 'design/status/useAnnouncement';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
@@ -85,8 +84,6 @@ const NotOnSale = () => (
 function OptionsError({ retry }: { retry: () => void }) {
   const styles = useThemedStyles(createStyles);
   const texts = components.productOptionsSelection;
-  useAnnouncement(texts.loadError);
-
   return (
     <View style={styles.error} testID="product-options-error">
       <Text type="body1" center accessibilityRole="alert">

@@ -33,7 +33,12 @@ export function WaitingRoom({ navigateToApp }: { navigateToApp: () => void }) {
         >
           {settings.message}
         </Text>
-        <Text type="body2" center aria-live="polite" testID="waiting-room-screen-message">
+        <Text
+          type="body2"
+          center
+          accessibilityLiveRegion="polite"
+          testID="waiting-room-screen-message"
+        >
           {describeWait(queueCountDown)}
         </Text>
       </BlockingLayout>

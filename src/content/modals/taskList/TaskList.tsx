@@ -73,7 +73,8 @@ function Task({ task, isComplete, follow }: TaskProps) {
       analyticsElement={analyticsElements.get(task.key) ?? UNTITLED_ANALYTICS_ELEMENT}
     >
       <View style={styles.row}>
-        <View role="img" aria-label={label}>
+        {/* Phones leave out a view that only has a label. That of an open task belongs to the button. */}
+        <View role="img" aria-label={label} accessible={isComplete} collapsable={false}>
           <Icon size={TICK_ICON_SIZE} color={colors[colour]} testID={testID} />
         </View>
         <View style={styles.texts}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { AccessibilityInfo } from 'react-native';
 import { pickInDropdown } from 'testing/openDropdown';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../stand-in/createStandIn';
@@ -60,6 +61,10 @@ test('sends nothing until a device and hours are chosen and confirmed', async ()
 
   await press('Prioritise device');
   expect(screen.getByTestId('priority-duration-error')).toBeVisible();
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
+    ['Choose a device to continue.'],
+    ['Choose how many hours you need.'],
+  ]);
   await chooseHours('3 hours');
   expect(screen.queryByTestId('priority-duration-error')).not.toBeOnTheScreen();
   await press('Prioritise device');

@@ -16,9 +16,7 @@ export function Invitation({ section, buttons, imageTestID, children }: Props) {
       <View style={styles.picture}>
         <PodImage mediaKey=".main" style={styles.size} testID={imageTestID} />
       </View>
-      <View aria-live="polite">
-        <PodText component="body" type="screenSubHeading" center />
-      </View>
+      <PodText component="body" type="screenSubHeading" center accessibilityLiveRegion="polite" />
       {children}
     </ModalForm>
   );

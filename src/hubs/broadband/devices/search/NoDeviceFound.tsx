@@ -17,13 +17,9 @@ export function NoDeviceFound({ text }: { text: string }) {
     <PodSection sectionKey=".emptySearch" fieldData={fieldData} style={styles.notice}>
       {({ getText }) => (
         <>
-          <SectionText
-            component="heading"
-            type="screenSubHeading"
-            accessibilityRole="alert"
-            isPII
-          />
-          <SectionText component="sub_heading" type="body2" />
+          <SectionText component="heading" type="screenSubHeading" isPII />
+          {/* The heading changes with each letter, so screen readers would announce it too often. */}
+          <SectionText component="sub_heading" type="body2" accessibilityRole="alert" />
           <InfoTile
             text={processBlock(getText().body, [], [], fieldData)}
             secondIcon={ExternalLink}

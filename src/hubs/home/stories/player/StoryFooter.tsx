@@ -9,7 +9,7 @@ export function StoryFooter({ overlayText }: { overlayText?: string }) {
   return (
     <LinearGradient colors={STORY_FOOTER_GRADIENT} style={styles.footer} testID="story-footer">
       <SafeAreaView edges={['bottom', 'left', 'right']}>
-        <Text type="display7" center aria-live="polite" style={textOnVideo}>
+        <Text type="display7" center accessibilityLiveRegion="polite" style={textOnVideo}>
           {overlayText}
         </Text>
       </SafeAreaView>

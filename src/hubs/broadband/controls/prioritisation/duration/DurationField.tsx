@@ -1,6 +1,6 @@
-import { PodSection, SectionText } from 'content/pod';
+import { PodSection } from 'content/pod';
 import { Dropdown } from 'design/dropdown';
-import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { ErrorMessage } from 'design/inputs';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import { getDropdownItems } from '../durations';
@@ -43,22 +43,12 @@ export function DurationField({
         )}
       </PodSection>
       {isInputError && (
-        <PodSection
-          sectionKey=".dropdownError"
-          role="alert"
-          style={styles.error}
-          testID="priority-duration-error"
-        >
-          <ThemedIcon Icon={CrossInCircle} size={16} state="negative" />
-          <SectionText component="body" type="body2" style={styles.message} />
+        <PodSection sectionKey=".dropdownError">
+          {({ getText }) => <ErrorMessage text={getText().body} testID="priority-duration-error" />}
         </PodSection>
       )}
     </View>
   );
 }
 
-const createStyles = themed(({ colors, spacing }) => ({
-  field: { gap: spacing.s },
-  error: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
-  message: { flex: 1, color: colors.negative },
-}));
+const createStyles = themed(({ spacing }) => ({ field: { gap: spacing.s } }));

@@ -35,7 +35,7 @@ export const PasswordStrengthIndicator = memo(({ password, style }: Props) => {
           />
         ))}
       </View>
-      <View aria-live="polite" style={styles.words}>
+      <View accessible aria-live="polite" style={styles.words}>
         <Text type="body2">{texts.passwordStrengthTitle}</Text>
         <Text type="body2" style={[styles.label, { color }]} testID="pw-strength-label">
           {texts.passwordStrength[level]}

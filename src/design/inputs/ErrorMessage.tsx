@@ -1,0 +1,24 @@
+import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { Text } from 'design/text';
+import { type TextVariant, themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+
+type Props = { text: string; type?: TextVariant; testID?: string };
+
+/** Renders why a choice is not accepted. Screen readers announce it. */
+export function ErrorMessage({ text, type = 'body2', testID }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.row} testID={testID}>
+      <ThemedIcon Icon={CrossInCircle} size={16} state="negative" />
+      <Text type={type} accessibilityRole="alert" style={styles.message}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  message: { flex: 1, color: colors.negative },
+}));
