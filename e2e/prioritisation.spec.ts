@@ -71,6 +71,24 @@ test('a customer can prioritise a laptop, extend its priority and end it', async
   await expect(page.getByTestId('select-device-radio-0')).toContainText('Niamh’s laptop');
 });
 
+test('finds a priority whose response was lost, although the clock is five minutes fast', async ({
+  page,
+  operator,
+}) => {
+  await page.clock.install({ time: Date.now() + 5 * 60_000 });
+  await enterAs('Niamh', page, 'Broadband');
+  await openFlow(page);
+  await press(page, 'Get started');
+  await page.getByRole('radio', { name: 'Niamh’s laptop' }).click();
+  await press(page, 'Next');
+  await chooseHours(page, '2 hours');
+  await press(page, 'Prioritise device');
+  const lost = { when: 'durationInMinutes', dropAnswer: true, times: 1 };
+  operator.standIn.faults.set('gateway', lost);
+  await press(page, 'Prioritise');
+  await expect(page.getByTestId('prioritised-success-screen')).toContainText('Niamh’s laptop');
+});
+
 test('without the Wi-Fi pack, the tile opens the offer', async ({ page }) => {
   await enterAs('Carys', page, 'Broadband');
   await openFlow(page);

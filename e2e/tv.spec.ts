@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { inDays } from '../stand-in/personas/dates';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
@@ -176,4 +177,14 @@ test('the TV tab shows products while a service is slow, and adds its section la
   await expect(page.getByText('Your main puck')).toBeVisible({ timeout: 8000 });
   respond();
   await expect(page.getByText('Derby day, live')).toBeVisible();
+});
+
+test.describe('in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a product ends on the same day as at home', async ({ page }) => {
+    await enterAs('Amara', page, 'TV');
+    const [year, month, day] = inDays(12).split(/[-T]/);
+    await expect(page.getByText(`Ends on ${day}/${month}/${year}`)).toBeVisible();
+  });
 });

@@ -1,5 +1,5 @@
 import type { BillsFragment, UserBillsQuery } from 'core/operations/userBills.generated';
-import { formatDate } from 'helpers/format';
+import { formatDay } from 'helpers/format';
 import { isNotEmpty } from 'helpers/values';
 
 /**
@@ -8,7 +8,7 @@ import { isNotEmpty } from 'helpers/values';
  */
 const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
 
-const showDate = (date?: string | null) => (date ? formatDate(date) : '');
+const showDate = (date?: string | null) => (date ? formatDay(date) : '');
 
 export function formatLatestBill(bills: readonly BillsFragment[]) {
   const { fromDate, toDate, paymentDueDate, total } = bills[0] ?? {};

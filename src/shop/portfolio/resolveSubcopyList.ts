@@ -1,6 +1,6 @@
 import type { ProductVariant } from 'content/queries';
 import { ProductCardState } from 'core/products/cardStates';
-import { formatDate } from 'helpers/format';
+import { formatDay } from 'helpers/format';
 import { interpolate } from 'helpers/templates';
 
 /**
@@ -19,7 +19,7 @@ type Values = {
 };
 
 const toDay = (date?: string | null) =>
-  date && !Number.isNaN(Date.parse(date)) ? formatDate(date, 'dd/MM/yyyy') : undefined;
+  date && !Number.isNaN(Date.parse(date)) ? formatDay(date, 'dd/MM/yyyy') : undefined;
 
 /** Returns the lines for a product's status. Undefined if the content has none for that status. */
 export function resolveSubcopyList(

@@ -66,7 +66,9 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     isMade(hub, sent) {
       const { prioritisation } = hub.findDeviceByMacAddress(sent.reference) ?? {};
       const storedEnd = parseISO(prioritisation?.endsAt ?? '');
-      return Math.abs(differenceInMinutes(storedEnd, parseISO(sent.endsAt))) <= 1;
+      // Customers can sign in if their phone's clock is up to ten minutes wrong. An older priority ends
+      // at least an hour earlier.
+      return Math.abs(differenceInMinutes(storedEnd, parseISO(sent.endsAt))) <= 10;
     },
     onSuccess: [
       () => dispatch(actions.setPrioritisedDevice(reference)),
