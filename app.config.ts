@@ -90,6 +90,8 @@ const app: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'To choose a photo when a page asks you for one.',
       NSLocationWhenInUseUsageDescription:
         'To show what is near you when a page asks where you are.',
+      // Without it, iOS tells “Update now” that it cannot open links to the App Store.
+      LSApplicationQueriesSchemes: ['itms-apps'],
     },
   },
   android: {
@@ -124,9 +126,11 @@ const app: ExpoConfig = {
   plugins: [
     ['./scripts/withDisplayName', displayName],
     './scripts/withIncomingLinks',
+    './scripts/withPortraitTablets',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-web-browser',
+    './scripts/withSplashPosition',
     [
       'expo-splash-screen',
       { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },

@@ -9,6 +9,9 @@ const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
 const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
 const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_TAG_ORIGIN)$/;
 
+/** Links to the App Store can have a scheme of their own, which opens it without the browser. */
+const isSafe = (address) => /^(https|itms-apps):\/\//.test(address) && URL.canParse(address);
+
 const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 
 /**
@@ -18,11 +21,7 @@ const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 const faults = [
   [/./, 'is empty', (text) => text.trim() === ''],
   [/./, 'belongs to the stand-in', (text) => text.includes('stand-in')],
-  [
-    ADDRESS,
-    'is not an https address',
-    (text) => !text.startsWith('https://') || !URL.canParse(text),
-  ],
+  [ADDRESS, 'is not an https address', (text) => !isSafe(text)],
   [ADDRESS, 'points to localhost', liesOn(/(^|\.)localhost\.?$|^127(\.\d+){3}$|^\[::1]$/)],
   [ADDRESS, 'points to ".example"', liesOn(/(^|\.)example\.?$/)],
   [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],

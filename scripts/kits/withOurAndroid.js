@@ -1,6 +1,7 @@
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAppBuildGradle,
   withProjectBuildGradle,
 } = require('expo/config-plugins');
 
@@ -12,12 +13,27 @@ ext.SimCardsManager_compileSdkVersion = ext.compileSdkVersion
 ext.SimCardsManager_minSdkVersion = ext.minSdkVersion
 `;
 
-const compiledAlike = (config) =>
-  withProjectBuildGradle(config, (project) => {
-    const file = project.modResults;
-    if (!file.contents.includes(versions)) file.contents += versions;
-    return project;
-  });
+// The consent kit uses Java's time classes, which Android 7 lacks. Without them, the app would crash
+// there at its start.
+const timeClasses = `
+android {
+    compileOptions {
+        coreLibraryDesugaringEnabled true
+    }
+}
+dependencies {
+    coreLibraryDesugaring 'com.android.tools:desugar_jdk_libs:2.1.5'
+}
+`;
+
+const appending = (lines) => (project) => {
+  const file = project.modResults;
+  if (!file.contents.includes(lines)) file.contents += lines;
+  return project;
+};
+
+const compiledAlike = (config) => withProjectBuildGradle(config, appending(versions));
+const onAndroid7 = (config) => withAppBuildGradle(config, appending(timeClasses));
 
 const described = (config) =>
   withAndroidManifest(config, (project) => {
@@ -40,4 +56,4 @@ const described = (config) =>
  * A config plugin that resolves conflicts between the kits, the store's rules and our Android
  * project.
  */
-module.exports = (config) => described(compiledAlike(config));
+module.exports = (config) => described(onAndroid7(compiledAlike(config)));
