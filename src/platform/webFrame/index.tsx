@@ -107,7 +107,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
 
   const page = (
     <Wrapper>
-      <WebView
+      <WebView<unknown>
         key={opening.views}
         ref={view}
         source={opening.source}
