@@ -141,7 +141,8 @@ function compare(view: View, phone: Node, browser: Node, outer: string[] = []): 
   if (inner.length) return inner;
 
   const [size = '', expected = ''] = [phone, browser].map(describeSize);
-  const place = `${path.join(' > ')}: ${size} on phones`;
+  const name = [...path, `"${readText(view).slice(0, 40)}"`].join(' > ');
+  const place = `${name}: ${size} on phones`;
   // The engine gives some growing texts no width, with or without its old faults. Browsers do not.
   const hasNoWidth = view.type === 'Text' && readText(view).trim() && /^0 x [^0]/.test(expected);
   if (hasNoWidth) return [`${place}, unlike in browsers`];

@@ -5,10 +5,11 @@ import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
 
-/** The listeners of all blocks that have not scrolled into view yet, and of all videos. */
-const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
+/** Called each time something in the scroll view may have moved in the window. */
+const MoveListenersContext = createContext<Set<Listener> | undefined>(undefined);
 
-export const useWaitingBlocks = () => useContext(WaitingContext);
+/** Returns undefined outside an `AnimatedScrollView`. */
+export const useMoveListeners = () => useContext(MoveListenersContext);
 
 const CheckTargetContext = createContext<() => void>(noop);
 
@@ -30,14 +31,14 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSize
 
 /** Renders a scroll view that animates its `AnimatedSubsection` blocks as they appear. */
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
-  const [waiting] = useState(() => new Set<Listener>());
+  const [listeners] = useState(() => new Set<Listener>());
   const checkTarget = useTargetInView(lazyFunctionProps);
   const checkAll = () => {
-    for (const checkBlock of waiting) checkBlock();
+    for (const listener of listeners) listener();
     checkTarget();
   };
   return (
-    <WaitingContext value={waiting}>
+    <MoveListenersContext value={listeners}>
       <CheckTargetContext value={checkTarget}>
         <ScrollView
           scrollEventThrottle={50}
@@ -52,6 +53,6 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
           }}
         />
       </CheckTargetContext>
-    </WaitingContext>
+    </MoveListenersContext>
   );
 }

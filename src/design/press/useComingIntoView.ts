@@ -1,7 +1,7 @@
 import { getScreenHeight } from 'design/theme';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { useWaitingBlocks } from './AnimatedScrollView';
+import { useMoveListeners } from './AnimatedScrollView';
 
 /**
  * Returns whether a view has come within `distance` of the window. Pass `block` to that view as
@@ -9,8 +9,8 @@ import { useWaitingBlocks } from './AnimatedScrollView';
  */
 export function useComingIntoView(distance: number) {
   const ref = useRef<View>(null);
-  const waitingBlocks = useWaitingBlocks();
-  const [isInView, setIsInView] = useState(!waitingBlocks);
+  const listeners = useMoveListeners();
+  const [isInView, setIsInView] = useState(!listeners);
 
   const check = () =>
     ref.current?.measureInWindow((_left, top) => {
@@ -18,11 +18,9 @@ export function useComingIntoView(distance: number) {
     });
 
   useEffect(() => {
-    if (isInView || !waitingBlocks) return;
-    waitingBlocks.add(check);
-    return () => {
-      waitingBlocks.delete(check);
-    };
+    if (isInView || !listeners) return;
+    listeners.add(check);
+    return () => void listeners.delete(check);
   });
 
   return { isInView, block: { ref, onLayout: check } };

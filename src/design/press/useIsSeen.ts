@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getScreenHeight } from 'design/theme';
+import { overlapsWindow } from 'design/theme';
 import { useIsActive } from 'platform/appState/useIsActive';
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { useWaitingBlocks } from './AnimatedScrollView';
+import { useMoveListeners } from './AnimatedScrollView';
 
 /**
  * Returns whether a view is inside the window while its screen is in focus and the app is in use,
@@ -13,20 +13,20 @@ export function useIsSeen() {
   const ref = useRef<View>(null);
   const isFocused = useIsFocused();
   const isActive = useIsActive();
-  const blocks = useWaitingBlocks();
+  const listeners = useMoveListeners();
   const [isInWindow, setIsInWindow] = useState(true);
 
   useEffect(() => {
-    if (!blocks) return;
+    if (!listeners) return;
     const check = () =>
       ref.current?.measureInWindow((_left, top, _width, height) => {
         // A view of a hidden tab has no height. Its scroll position stays the same.
-        if (height > 0) setIsInWindow(top < getScreenHeight() && top + height > 0);
+        if (height > 0) setIsInWindow(overlapsWindow(top, height));
       });
     check();
-    blocks.add(check);
-    return () => void blocks.delete(check);
-  }, [blocks]);
+    listeners.add(check);
+    return () => void listeners.delete(check);
+  }, [listeners]);
 
   return { isSeen: isFocused && isActive && isInWindow, ref };
 }

@@ -1,4 +1,4 @@
-import { getScreenHeight } from 'design/theme';
+import { overlapsWindow } from 'design/theme';
 import { type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -16,7 +16,7 @@ export function useTargetInView(lazy?: LazyFunctionProps) {
   // Measure on each call, because browsers report a view's new size but not its new position.
   return () =>
     lazy?.targetComponent.current?.measureInWindow((_left, top, _width, height) => {
-      const isInView = top + height > 0 && top < getScreenHeight();
+      const isInView = overlapsWindow(top, height);
       if (isInView && !wasInView.current) lazy.onTargetComponentVisible();
       wasInView.current = isInView;
     });

@@ -27,6 +27,7 @@ export {
   getScreenWidth,
   HeightTakenContext,
   measureInApp,
+  overlapsWindow,
   responsiveHeight,
   responsiveWidth,
   useWindowSize,

@@ -29,6 +29,10 @@ export function useWindowSize(): Size {
 export const getScreenWidth = () => withinColumn(Dimensions.get('window')).width;
 export const getScreenHeight = () => Dimensions.get('window').height;
 
+/** Returns whether any part of a view is in the window, given its position there. */
+export const overlapsWindow = (top: number, height: number) =>
+  top + height > 0 && top < getScreenHeight();
+
 export type Frame = Size & { left: number; top: number };
 
 /** Measures a view's position relative to the app's top left corner, for placing overlays. */

@@ -1,9 +1,9 @@
-import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { device } from 'platform/device';
 import { push } from 'platform/push';
+import { useDeepLinkHandler } from 'webPages/links/useDeepLinkHandler';
 import { resetPushContact } from './pushCleanUp';
 
 const logBadgeFailure = (failure: unknown) =>

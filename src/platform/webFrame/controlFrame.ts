@@ -39,8 +39,8 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
   let requested: string | undefined;
   let stopWatching = noop;
 
-  const describe = (loading: boolean, url = load.url) => ({
-    url,
+  const describe = (loading: boolean) => ({
+    url: load.url,
     loading,
     canGoBack: pageHistory.getPrevious() !== undefined,
     title: readablePage?.title,

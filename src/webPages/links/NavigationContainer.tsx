@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
@@ -15,9 +15,11 @@ import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
 import { forgetAddress } from './forgetAddress';
 import { hasOpenedScreen } from './hasOpenedScreen';
+import { LinkInboxContext } from './LinkInbox';
 import { getTabAction } from './screensInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
+import { useTrackLaunch } from './useTrackLaunch';
 
 // Transparent, so that sheets can show the screen underneath. Each screen has a background of its
 // own.
@@ -38,11 +40,10 @@ const documentTitle = {
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
-  const { containerKey, getLaunchLink, followLink, followPendingLink } = useFollowLinks(
-    container,
-    configuration,
-  );
-  const [linking] = useState(() => createLinking(configuration, getLaunchLink));
+  const { getLink } = use(LinkInboxContext);
+  const [linking] = useState(() => createLinking(configuration, getLink));
+  const { containerKey, followLink, followPendingLink } = useFollowLinks(container, configuration);
+  useTrackLaunch();
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);

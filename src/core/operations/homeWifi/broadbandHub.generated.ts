@@ -9,16 +9,20 @@ import { useCorvRequest } from 'core/gateway/request';
 export type BroadbandHubQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type BroadbandHubQuery = { broadband: { wirelessInternetHub: { name: string | null, status: Types.BroadbandConnectionStatus | null, macAddress: string | null, hasPreviouslyConnected: boolean | null, hardwareDetails: { serialNumber: string | null, vendor: string | null, modelName: string | null, hardwareVersion: string | null, firmwareVersion: string | null } | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, wirelessExtenders: Array<{ name: string | null, reference: string, hasPreviouslyConnected: boolean | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null, hardwareDetails: { serialNumber: string | null, firmwareVersion: string | null } | null, connectionPoint: { type: Types.BroadbandWirelessExtenderConnectionPointType | null, extender: { name: string | null } | null } | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null }> | null } | null } | null };
+export type BroadbandHubQuery = { broadband: { wirelessInternetHub: { name: string | null, status: Types.BroadbandConnectionStatus | null, macAddress: string | null, hasPreviouslyConnected: boolean | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, wirelessExtenders: Array<{ name: string | null, reference: string, hasPreviouslyConnected: boolean | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null, hardwareDetails: { serialNumber: string | null, firmwareVersion: string | null } | null, connectionPoint: { type: Types.BroadbandWirelessExtenderConnectionPointType | null, extender: { name: string | null } | null } | null }> | null, hardwareDetails: { serialNumber: string | null, vendor: string | null, modelName: string | null, hardwareVersion: string | null, firmwareVersion: string | null } | null } | null } | null };
 
 export type BroadbandHubWithWifiAmpleQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type BroadbandHubWithWifiAmpleQuery = { broadband: { wirelessInternetHub: { name: string | null, status: Types.BroadbandConnectionStatus | null, macAddress: string | null, hasPreviouslyConnected: boolean | null, hardwareDetails: { serialNumber: string | null, vendor: string | null, modelName: string | null, hardwareVersion: string | null, firmwareVersion: string | null } | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, isPrioritisableType: boolean | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, deviceGroups: Array<{ reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null }> | null, wirelessExtenders: Array<{ name: string | null, reference: string, hasPreviouslyConnected: boolean | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null, hardwareDetails: { serialNumber: string | null, firmwareVersion: string | null } | null, connectionPoint: { type: Types.BroadbandWirelessExtenderConnectionPointType | null, extender: { name: string | null } | null } | null, devices: Array<{ reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, isPrioritisableType: boolean | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null }> | null } | null } | null };
+export type BroadbandHubWithWifiAmpleQuery = { broadband: { wirelessInternetHub: { name: string | null, status: Types.BroadbandConnectionStatus | null, macAddress: string | null, hasPreviouslyConnected: boolean | null, devices: Array<{ isPrioritisableType: boolean | null, reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, deviceGroups: Array<{ reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null }> | null, wirelessExtenders: Array<{ name: string | null, reference: string, hasPreviouslyConnected: boolean | null, devices: Array<{ isPrioritisableType: boolean | null, reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null }> | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null, hardwareDetails: { serialNumber: string | null, firmwareVersion: string | null } | null, connectionPoint: { type: Types.BroadbandWirelessExtenderConnectionPointType | null, extender: { name: string | null } | null } | null }> | null, hardwareDetails: { serialNumber: string | null, vendor: string | null, modelName: string | null, hardwareVersion: string | null, firmwareVersion: string | null } | null } | null } | null };
+
+export type HubFactsFragment = { name: string | null, status: Types.BroadbandConnectionStatus | null, macAddress: string | null, hasPreviouslyConnected: boolean | null, hardwareDetails: { serialNumber: string | null, vendor: string | null, modelName: string | null, hardwareVersion: string | null, firmwareVersion: string | null } | null };
+
+export type ExtenderFactsFragment = { name: string | null, reference: string, hasPreviouslyConnected: boolean | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null, hardwareDetails: { serialNumber: string | null, firmwareVersion: string | null } | null, connectionPoint: { type: Types.BroadbandWirelessExtenderConnectionPointType | null, extender: { name: string | null } | null } | null };
 
 export type DeviceFragment = { reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null };
 
-export type WifiAmpleDeviceFragment = { reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, isPrioritisableType: boolean | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null };
+export type WifiAmpleDeviceFragment = { isPrioritisableType: boolean | null, reference: string, name: string | null, brand: string | null, model: string | null, operatingSystem: string | null, isInternetActive: boolean | null, type: Types.BroadbandDeviceType | null, group: { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null } | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, prioritisation: { startedAt: string | null, endsAt: string | null } | null, connection: { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null } | null };
 
 export type DeviceGroupFragment = { reference: string, name: string | null, isInternetActive: boolean | null, pause: { type: Types.BroadbandPauseType | null, end: string | null } | null, icon: { reference: Types.BroadbandIconType } | null, schedules: Array<{ reference: string, name: string, days: Array<Types.Day>, isActive: boolean | null, icon: { reference: Types.BroadbandIconType } | null, timeOfDayPeriod: { start: { hour: number, minute: number }, end: { hour: number, minute: number } } }> | null };
 
@@ -29,6 +33,21 @@ export type PauseTypeFragment = { type: Types.BroadbandPauseType | null, end: st
 export type DeviceConnectionFragment = { ipAddress: string | null, status: Types.BroadbandConnectionStatus | null, lastConnected: string | null, macAddress: string | null, hostname: string | null, connectionType: Types.LanConnectionType | null };
 
 
+export const HubFactsFragmentDoc = `
+    fragment HubFacts on BroadbandWirelessInternetHub {
+  name
+  hardwareDetails {
+    serialNumber
+    vendor
+    modelName
+    hardwareVersion
+    firmwareVersion
+  }
+  status
+  macAddress
+  hasPreviouslyConnected
+}
+    `;
 export const DeviceConnectionFragmentDoc = `
     fragment DeviceConnection on BroadbandLANDetails {
   ipAddress
@@ -37,6 +56,26 @@ export const DeviceConnectionFragmentDoc = `
   macAddress
   hostname
   connectionType
+}
+    `;
+export const ExtenderFactsFragmentDoc = `
+    fragment ExtenderFacts on BroadbandWirelessExtender {
+  name
+  reference
+  connection {
+    ...DeviceConnection
+  }
+  hardwareDetails {
+    serialNumber
+    firmwareVersion
+  }
+  connectionPoint {
+    type
+    extender {
+      name
+    }
+  }
+  hasPreviouslyConnected
 }
     `;
 export const DeviceFragmentDoc = `
@@ -98,14 +137,10 @@ export const DeviceGroupFragmentDoc = `
     `;
 export const WifiAmpleDeviceFragmentDoc = `
     fragment WifiAmpleDevice on BroadbandDevice {
-  reference
-  name
+  ...Device
   group {
     ...DeviceGroup
   }
-  brand
-  model
-  operatingSystem
   pause {
     ...PauseType
   }
@@ -113,11 +148,6 @@ export const WifiAmpleDeviceFragmentDoc = `
     startedAt
     endsAt
   }
-  connection {
-    ...DeviceConnection
-  }
-  isInternetActive
-  type
   isPrioritisableType
 }
     `;
@@ -125,46 +155,23 @@ export const BroadbandHubDocument = `
     query BroadbandHub {
   broadband {
     wirelessInternetHub {
-      name
-      hardwareDetails {
-        serialNumber
-        vendor
-        modelName
-        hardwareVersion
-        firmwareVersion
-      }
-      status
-      macAddress
+      ...HubFacts
       devices {
         ...Device
       }
       wirelessExtenders {
-        name
-        reference
-        connection {
-          ...DeviceConnection
-        }
-        hardwareDetails {
-          serialNumber
-          firmwareVersion
-        }
-        connectionPoint {
-          type
-          extender {
-            name
-          }
-        }
+        ...ExtenderFacts
         devices {
           ...Device
         }
-        hasPreviouslyConnected
       }
-      hasPreviouslyConnected
     }
   }
 }
-    ${DeviceFragmentDoc}
-${DeviceConnectionFragmentDoc}`;
+    ${HubFactsFragmentDoc}
+${DeviceFragmentDoc}
+${DeviceConnectionFragmentDoc}
+${ExtenderFactsFragmentDoc}`;
 
 export const useBroadbandHubQuery = <
       TData = BroadbandHubQuery,
@@ -190,16 +197,7 @@ export const BroadbandHubWithWifiAmpleDocument = `
     query BroadbandHubWithWifiAmple {
   broadband {
     wirelessInternetHub {
-      name
-      hardwareDetails {
-        serialNumber
-        vendor
-        modelName
-        hardwareVersion
-        firmwareVersion
-      }
-      status
-      macAddress
+      ...HubFacts
       devices {
         ...WifiAmpleDevice
       }
@@ -207,35 +205,22 @@ export const BroadbandHubWithWifiAmpleDocument = `
         ...DeviceGroup
       }
       wirelessExtenders {
-        name
-        reference
-        connection {
-          ...DeviceConnection
-        }
-        hardwareDetails {
-          serialNumber
-          firmwareVersion
-        }
-        connectionPoint {
-          type
-          extender {
-            name
-          }
-        }
+        ...ExtenderFacts
         devices {
           ...WifiAmpleDevice
         }
-        hasPreviouslyConnected
       }
-      hasPreviouslyConnected
     }
   }
 }
-    ${WifiAmpleDeviceFragmentDoc}
+    ${HubFactsFragmentDoc}
+${WifiAmpleDeviceFragmentDoc}
+${DeviceFragmentDoc}
+${DeviceConnectionFragmentDoc}
 ${DeviceGroupFragmentDoc}
 ${PauseTypeFragmentDoc}
 ${DeviceGroupScheduleFragmentDoc}
-${DeviceConnectionFragmentDoc}`;
+${ExtenderFactsFragmentDoc}`;
 
 export const useBroadbandHubWithWifiAmpleQuery = <
       TData = BroadbandHubWithWifiAmpleQuery,

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { CmsScreenWithHeader } from 'content/frames';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
-import { useState } from 'react';
-import type { Device } from '../../network/model';
+import { useLastWhileLeaving } from '../../network/opening/useLastWhileLeaving';
 import { useHubPage } from '../../network/provider';
 import { DeviceDetails } from './DeviceDetails';
 import { DeviceMissing } from './DeviceMissing';
@@ -11,7 +9,7 @@ type Props = { route: { params?: { reference?: string } } };
 
 export function DeviceDetailScreen({ route }: Props) {
   const { hub, frame, refresh } = useHubPage();
-  const device = useDeviceWhileLeaving(hub?.findDeviceBy(route.params?.reference));
+  const device = useLastWhileLeaving(hub?.findDeviceBy(route.params?.reference));
   const isMissing = !device && !frame.isLoading;
   const { cmsKey, analyticsKey } = getScreenConfig(
     device
@@ -35,15 +33,4 @@ export function DeviceDetailScreen({ route }: Props) {
       {hub && device ? <DeviceDetails hub={hub} device={device} /> : <DeviceMissing />}
     </CmsScreenWithHeader>
   );
-}
-
-/**
- * Returns the last known device while the screen closes. Otherwise the page of a forgotten device
- * would turn into an error page during the transition.
- */
-function useDeviceWhileLeaving(device?: Device) {
-  const isFocused = useIsFocused();
-  const [last, setLast] = useState(device);
-  if (device && device !== last) setLast(device);
-  return device ?? (isFocused ? undefined : last);
 }

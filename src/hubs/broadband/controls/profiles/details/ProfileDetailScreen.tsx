@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { CmsModal, CmsScreenWithHeader } from 'content/frames';
 import { Pod } from 'content/pod';
 import { StylableSection } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { useLastWhileLeaving } from '../../../network/opening/useLastWhileLeaving';
 import { useRemoveFromBackStack } from '../../../network/opening/useRemoveFromBackStack';
 import { useHubPage } from '../../../network/provider';
 import { DisplayDowntime } from './DisplayDowntime';
@@ -18,11 +18,10 @@ type Props = { route: { params?: { groupReference?: string; isModal?: boolean } 
 export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();
-  const profile = hub?.findProfileBy(groupReference);
-  const isMissing = !!hub && !profile;
-  useRemoveFromBackStack(isMissing);
+  const found = hub?.findProfileBy(groupReference);
+  useRemoveFromBackStack(!!hub && !found);
   // While the customer deletes the profile, this page is still open behind the form.
-  const isFocused = useIsFocused();
+  const profile = useLastWhileLeaving(found);
 
   const page = {
     ...frame,
@@ -54,7 +53,7 @@ export function ProfileDetailScreen({ route }: Props) {
         </StylableSection>
       </Pod>
     ) : (
-      isMissing && isFocused && <ProfileMissing />
+      hub && <ProfileMissing />
     );
 
   return isModal ? (

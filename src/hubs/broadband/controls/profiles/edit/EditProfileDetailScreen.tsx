@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { groups } from 'config/copy/homeWifi/profiles';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
@@ -12,6 +11,7 @@ import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { useHubPage } from 'hubs/broadband/network/provider';
 import { View } from 'react-native';
 import { useCorvNavigation } from '../../../network/opening';
+import { useLastWhileLeaving } from '../../../network/opening/useLastWhileLeaving';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
 import { ProfileMissing } from '../details/ProfileMissing';
@@ -30,9 +30,8 @@ const heading = { type: 'screenHeading', accessibilityRole: 'header', 'aria-leve
 export function EditProfileDetailScreen({ route }: Props) {
   const { groupReference: reference = '' } = route.params ?? {};
   const { goBack } = useCorvNavigation();
-  const isFocused = useIsFocused();
   const { hub, frame } = useHubPage({ isHubOptional: true });
-  const profile = hub?.findProfileBy(reference);
+  const profile = useLastWhileLeaving(hub?.findProfileBy(reference));
 
   const { values, errors, isValid, isDirty, setValue } = useForm(
     profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
@@ -44,8 +43,8 @@ export function EditProfileDetailScreen({ route }: Props) {
   const deletion = useDeleteProfile(reference);
   const save = () => edit.mutate({ loaded: readLooks(profile), chosen: values });
   const remove = () => deletion.mutate({ references: [reference] });
-  // After the customer has deleted the profile here, the form stays until it has closed.
-  const isMissing = !!hub && !profile && isFocused && !deletion.isPending;
+  // While the customer deletes the profile here, the form stays.
+  const isMissing = !!hub && !profile && !deletion.isPending;
 
   const renderButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
     <>
