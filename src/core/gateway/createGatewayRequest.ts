@@ -65,7 +65,7 @@ const consoleLogger: Logger = {
 };
 
 /** The parts of the `auth` state that a request depends on. */
-export const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
+const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
   token: oAuth2Tokens?.accessToken ?? tokens?.oauth,
   trackingId: tokens?.profile?.tracking_id,
   sessionId: gsmSessionId,
@@ -94,6 +94,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   traceUtilities,
 }: GatewayRequestOptions<Data>) {
   return async (variables?: Variables): Promise<Data> => {
+    if (signIn.aborted) throw new SignedOut();
     const { token, trackingId, sessionId } = readCredentials(auth);
     if (!token) throw new Error('No token provided, so cannot execute request');
 

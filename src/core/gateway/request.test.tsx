@@ -2,15 +2,17 @@ import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
 import { Provider } from 'react-redux';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { mockFetch } from '../../../stand-in/mockFetch';
-import { useGatewayRequest } from './request';
+import { useCorvRequest, useGatewayRequest } from './request';
 
 test.each([
   ['a renewed session', setGsmSessionId({ id: 'first', lastUpdated: 2 }), false],
-  ['a new session', setGsmSessionId({ id: 'second', lastUpdated: 2 }), true],
-  ['a new token', setAuth({ oAuth2Tokens: { accessToken: 'new' } }), true],
+  ['a new session', setGsmSessionId({ id: 'second', lastUpdated: 2 }), false],
+  ['a new token', setAuth({ oAuth2Tokens: { accessToken: 'new' } }), false],
+  ['a new sign-in', setUser({ signInId: 'new' }), true],
 ])('whether %s re-renders components that use the gateway', (_, news, isRedrawn) => {
   const store = setupStore();
   store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'old' } }));
@@ -23,6 +25,26 @@ test.each([
   act(() => void store.dispatch(news));
 
   expect(result.current !== request).toBe(isRedrawn);
+});
+
+test.each([
+  ['gateway', useGatewayRequest],
+  ['home Wi-Fi', useCorvRequest],
+])('a request to the %s has the newest token', async (_, useRequest) => {
+  const send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Refused'));
+  const store = setupStore();
+  store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'old' } }));
+  const { result } = renderHook(() => useRequest('query Bill { bill }'), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const request = result.current;
+  act(() => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })));
+
+  await expect(request()).rejects.toThrow();
+
+  const sent = send.mock.calls.map(([address, more]) => new Request(address, more));
+  expect(sent[0]?.headers.get('authorization')).toBe('Bearer new');
+  send.mockRestore();
 });
 
 describe('a partial response', () => {

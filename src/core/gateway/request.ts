@@ -6,35 +6,33 @@ import { getSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
-import { shallowEqual, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
-import { createGatewayRequest, readCredentials } from './createGatewayRequest';
+import { createGatewayRequest } from './createGatewayRequest';
 import { isMutation } from './documents';
 import { failedRefetches, findGaps } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 
 /**
- * Each response updates a timestamp in `auth`. This comparison ignores it, because otherwise every
- * component that uses the gateway would re-render.
+ * Returns a function that reads the token and the sales session when the request is sent. If
+ * components subscribed to them, each renewal would re-render all open screens.
  */
-const hasSameCredentials = (one: RootState['auth'], other: RootState['auth']) =>
-  one === other || shallowEqual(readCredentials(one), readCredentials(other));
-
 function useRequestOptions(query: string) {
   const { refresh, logout } = useOAuth2();
-  return {
+  const store = useStore<RootState>();
+  const options = {
     query,
     user: useAppSelector(({ user }) => user),
-    auth: useAppSelector(({ auth }) => auth, hasSameCredentials),
     dispatch: useAppDispatch(),
-    // Read together with the token, so that a late call from an old screen is not sent.
+    // Read during the render, so that a late call from an old screen is not sent.
     signIn: getSignIn(),
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
     refresh,
     errorCallback: (failure: unknown) => logoutOnNoAuth(failure, logout),
   };
+  return () => ({ ...options, auth: store.getState().auth });
 }
 
 /** The context that the query cache passes to a request. A mutation has no `queryKey`. */
@@ -50,7 +48,7 @@ export function useGatewayRequest<Data, Variables>(
   changeTimeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
 ) {
   const { startTrace, endTrace } = useDataLayer();
-  const options = useRequestOptions(document);
+  const getOptions = useRequestOptions(document);
   return async (variables?: Variables, { client, queryKey }: Caller = {}) => {
     const query = queryKey && client?.getQueryCache().find({ queryKey, exact: true });
     const updatesBefore = query?.state.dataUpdateCount;
@@ -60,7 +58,7 @@ export function useGatewayRequest<Data, Variables>(
     }
     let gaps: FieldErrors = [];
     const data = await createGatewayRequest<Data, Variables>({
-      ...options,
+      ...getOptions(),
       timeout: isMutation(document) ? changeTimeout : getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
@@ -83,18 +81,12 @@ export function useGatewayRequest<Data, Variables>(
 export const useBlockingRequest = <Data, Variables>(document: string) =>
   useGatewayRequest<Data, Variables>(document, getBlockingTimeout());
 
-/**
- * Reads the sales session when the request is sent, because a new one may have begun since the last
- * render.
- */
 export function useBasketRequest<Data, Variables>(document: string) {
   const { startTrace, endTrace } = useDataLayer();
-  const options = useRequestOptions(document);
-  const store = useStore<RootState>();
+  const getOptions = useRequestOptions(document);
   return (variables?: Variables) =>
     createGatewayRequest<Data, Variables>({
-      ...options,
-      auth: store.getState().auth,
+      ...getOptions(),
       timeout: getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
     })(variables);
@@ -109,9 +101,11 @@ const corvTimeout = determineTimeout(
 
 /** Sends requests to the home Wi-Fi platform. A partial response counts as an error. */
 export function useCorvRequest<Data, Variables>(document: string) {
-  return createGatewayRequest<Data, Variables>({
-    ...useRequestOptions(document),
-    timeout: corvTimeout || (isMutation(document) ? NO_TIMEOUT : getBlockingTimeout()),
-    throwOnError: true,
-  });
+  const getOptions = useRequestOptions(document);
+  return (variables?: Variables) =>
+    createGatewayRequest<Data, Variables>({
+      ...getOptions(),
+      timeout: corvTimeout || (isMutation(document) ? NO_TIMEOUT : getBlockingTimeout()),
+      throwOnError: true,
+    })(variables);
 }

@@ -1,17 +1,13 @@
 import * as Gateway from 'core/gateway/schema';
+import { formatDay } from 'helpers/format';
 import { readDuration } from 'helpers/getDurationInMonths';
 import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
 
 const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
-// The end date is midnight in UTC. In a time zone west of UTC, it would be formatted as the day
-// before.
-const longDate = { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' } as const;
-
-// Do not create a formatter when this file loads: the first formatter is slow to create and would
-// delay Home.
-const formatDay = (date: Date) =>
-  Number.isNaN(date.getTime()) ? undefined : date.toLocaleDateString('en-GB', longDate);
+// Do not use `toLocaleDateString`: on phones, each call takes milliseconds.
+const describeDay = (date: Date) =>
+  Number.isNaN(date.getTime()) ? undefined : formatDay(date.toISOString(), 'd MMMM yyyy');
 
 function subtractMonths(date: Date, months: number) {
   const result = new Date(date);
@@ -46,11 +42,11 @@ export class ProductContract {
   }
 
   get contractStartDate() {
-    return formatDay(this.startDate);
+    return describeDay(this.startDate);
   }
 
   get contractEndDate() {
-    return formatDay(this.endDate);
+    return describeDay(this.endDate);
   }
 
   /** NaN if the contract has no end date. */

@@ -85,6 +85,17 @@ test('stores no token in unencrypted storage', async () => {
   expect([...stored.values()].join()).not.toContain('secret');
 });
 
+test('saving keeps the same objects, so that nothing re-renders', async () => {
+  const { store, persistor } = startApp();
+  await settle();
+  const { user, auth, ui } = store.getState();
+  persistor.flush();
+  await settle();
+  expect(store.getState().user).toBe(user);
+  expect(store.getState().auth).toBe(auth);
+  expect(store.getState().ui).toBe(ui);
+});
+
 test('a new response does not write the tokens again, but new tokens are written at once', async () => {
   const { store } = startApp();
   await settle();

@@ -41,7 +41,13 @@ function createPersistedReducer<State extends object>(
     ...options,
   };
   // Hides the `_persist` field, which the library adds to the state type.
-  return persistReducer(config, reducer) as Reducer<State>;
+  const persisted = persistReducer(config, reducer) as Reducer<State>;
+  // Saving changes nothing, but the library returns a new object, which would re-render all screens.
+  const keepWhenSaved: Reducer<State> = (state, action) => {
+    const next = persisted(state, action);
+    return action.type === FLUSH && state ? state : next;
+  };
+  return keepWhenSaved;
 }
 
 const createRootReducer = () =>

@@ -16,6 +16,7 @@ import {
 } from 'helpers/consents';
 import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
 import { CAN_ROLL_STASHPOT, hasPermission, type Permission, VIEW_BILL } from 'helpers/permissions';
+import { isNotEmpty } from 'helpers/values';
 import { shallowEqual } from 'react-redux';
 import type { AuthState } from './authSlice';
 import { getIsSessionExpired } from './getIsSessionExpired';
@@ -94,8 +95,9 @@ export const userSlice = createSlice({
     ) => {
       sessionContexts[name] = { ...sessionContexts[name], quoteCreated: true };
     },
+    // Called whenever a sales session begins. Like `setUser`, keeps the same object if it can.
     clearSessionContexts: (state) => {
-      state.sessionContexts = {};
+      if (isNotEmpty(state.sessionContexts)) state.sessionContexts = {};
     },
     updateConsent: (state, { payload }: PayloadAction<UserConsents>) => {
       Object.assign(state.consents, payload);

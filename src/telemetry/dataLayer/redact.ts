@@ -9,8 +9,10 @@ type Report = { action: string; sessionContext: Fields; newState?: Fields; metaD
 
 /** Wraps a consumer so that it does not receive the values that the rules hide. */
 export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
+  const hidden = rules.sessionContext;
+  // Every report contains the whole context, so copy it only if there are rules for it.
   const redactContext = (context: Fields) =>
-    redactFields(context, (name) => rules.sessionContext?.includes(name));
+    hidden ? redactFields(context, (name) => hidden.includes(name)) : context;
 
   const redactReport = <R extends Report>(report: R): R => ({
     ...report,

@@ -18,7 +18,9 @@ export function getTimeUntilChange(response: HubResponse | undefined, now = new 
   const ends = [
     ...[...devices, ...groups].map(({ pause }) => pause?.end),
     ...devices.map(({ prioritisation }) => prioritisation?.endsAt),
-  ].map((end) => parseISO(end ?? '').getTime());
+  ]
+    .filter(isDefined)
+    .map((end) => parseISO(end).getTime());
 
   // Starts with the next minute, because a schedule that starts this minute has already started.
   const nextMinute = startOfMinute(now.getTime() - LONGEST_DELAY).getTime() + millisecondsInMinute;

@@ -13,6 +13,7 @@ export class Connection {
   readonly lastConnected: string;
   readonly macAddress: string;
   readonly status: BroadbandConnectionStatus;
+  private lastDate?: Date;
 
   constructor(record?: Maybe<ConnectionRecord>) {
     this.connectionType = record?.connectionType ?? undefined;
@@ -35,9 +36,13 @@ export class Connection {
     return (this.isOnline && toTitleCase(this.connectionType)) || deviceState.notApplicable;
   }
 
-  /** For sorting only. Visible text is based on `lastConnected`. */
+  /**
+   * For sorting only. Visible text is based on `lastConnected`. Kept, because each comparison of a
+   * sort reads it and phones read dates slowly.
+   */
   get lastConnectedDate() {
-    return toWallClock(this.lastConnected);
+    this.lastDate ??= toWallClock(this.lastConnected);
+    return this.lastDate;
   }
 
   get hasDisconnected() {

@@ -22,12 +22,17 @@ const defaultFilterChips: readonly ChipItem[] = Object.values(chips).map((label)
 
 const labelOf = ({ type }: Kind) => (type && deviceTypeLabels[type]) || chips.other;
 
-/** Makes letters lower case and apostrophes straight. Most iPhones type curly ones. */
-const simplify = (text: string) => text.toLocaleLowerCase().replaceAll('’', "'");
+/**
+ * Makes letters lower case and apostrophes straight. Most iPhones type curly ones. Does not use the
+ * phone's locale, because looking it up for each name is slow.
+ */
+const simplify = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
 /** Searches both the decoded name and the name as the platform sends it. */
-export const isTextInDeviceName = (text: string, device: Pick<Device, 'name' | 'displayName'>) =>
-  [device.displayName, device.name].some((name) => simplify(name).includes(simplify(text)));
+export function isTextInDeviceName(text: string, device: Pick<Device, 'name' | 'displayName'>) {
+  const wanted = simplify(text);
+  return [device.displayName, device.name].some((name) => simplify(name).includes(wanted));
+}
 
 export const isSelectedDeviceType = ({ label }: ChipItem, device: Kind) =>
   label === chips.all || label === labelOf(device);
