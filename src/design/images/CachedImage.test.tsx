@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { reportNetworkState } from 'platform/network/memory';
 import { Listener } from 'testing/Listener';
 import { CachedImage } from './CachedImage';
 
@@ -29,5 +31,35 @@ test('reports a failed picture once, and tries again if the URL changes', () => 
 
   screen.rerender(picture(''));
   expect(screen.getByTestId('hero-cached-image-load-error')).toBeOnTheScreen();
+  expect(emitEvent).toHaveBeenCalledTimes(1);
+});
+
+const connect = (isConnected: boolean) =>
+  act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+
+test('tries a failed picture again when the connection returns or the screen is reopened', () => {
+  const addListener = jest.fn();
+  const emitEvent = jest.fn();
+  render(
+    <NavigationContext value={{ addListener } as never}>
+      <Listener emitEvent={emitEvent}>
+        <CachedImage source={{ uri: 'https://cdn.test/hero.png' }} testID="hero" />
+      </Listener>
+    </NavigationContext>,
+  );
+  const fail = () => {
+    fireEvent(screen.getByTestId('hero-cached-image'), 'error', { nativeEvent: {} });
+    expect(screen.queryByTestId('hero-cached-image')).toBeNull();
+  };
+  fail();
+  connect(false);
+  expect(screen.queryByTestId('hero-cached-image')).toBeNull();
+  connect(true);
+
+  fail();
+  const [event, reopen] = addListener.mock.calls[0];
+  expect(event).toBe('focus');
+  act(reopen);
+  expect(screen.getByTestId('hero-cached-image')).toBeOnTheScreen();
   expect(emitEvent).toHaveBeenCalledTimes(1);
 });

@@ -6,13 +6,15 @@ import type { View } from 'react-native';
 import { useMoveListeners } from './AnimatedScrollView';
 
 /**
- * Returns whether a view is inside the window while its screen is in focus and the app is in use,
- * and updates it while the customer scrolls an `AnimatedScrollView`. Pass `ref` to that view.
+ * Returns whether the screen is in focus while the app is in use (`isOpen`), and whether a view is
+ * then inside the window too (`isSeen`), and updates both, also while the customer scrolls an
+ * `AnimatedScrollView`. Pass `ref` to that view.
  */
 export function useIsSeen() {
   const ref = useRef<View>(null);
   const isFocused = useIsFocused();
   const isActive = useIsActive();
+  const isOpen = isFocused && isActive;
   const listeners = useMoveListeners();
   const [isInWindow, setIsInWindow] = useState(true);
 
@@ -28,5 +30,5 @@ export function useIsSeen() {
     return () => void listeners.delete(check);
   }, [listeners]);
 
-  return { isSeen: isFocused && isActive && isInWindow, ref };
+  return { isOpen, isSeen: isOpen && isInWindow, ref };
 }

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AnimatedScrollView } from 'design/press/AnimatedScrollView';
 import { changeAppState } from 'platform/appState/memory';
+import { reportNetworkState } from 'platform/network/memory';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { VideoWrapper } from './VideoWrapper';
@@ -53,4 +54,17 @@ test('a video without controls plays on when the customer returns to the app', (
     return screen.getByTestId('video-player').props.paused;
   };
   expect([isPausedWhile(false), isPausedWhile(true)]).toEqual([true, false]);
+});
+
+test('a failed video starts again when the connection is back and the customer can see it', () => {
+  open(<VideoWrapper url="one.mp4" />);
+  const connect = (isConnected: boolean) =>
+    act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+  connect(false);
+  fireEvent(screen.getByTestId('video-player'), 'error');
+  act(() => changeAppState(false));
+  connect(true);
+  expect(screen.queryByTestId('video-player')).toBeNull();
+  act(() => changeAppState(true));
+  expect(screen.getByTestId('video-player')).toBeOnTheScreen();
 });
