@@ -53,7 +53,7 @@ test('hides the value and the error text in session recordings', () => {
 test('hides the text while the field is secret, even if that changes later', () => {
   const { rerender } = render(<OutlinedTextInput value="hunter2" />);
   const isHidden = () =>
-    screen.getByTestId('outlined-text-input-entry-field').props.secureTextEntry;
+    !!screen.getByTestId('outlined-text-input-entry-field').props.secureTextEntry;
   expect(isHidden()).toBe(false);
   rerender(<OutlinedTextInput value="hunter2" secureTextEntry />);
   expect(isHidden()).toBe(true);

@@ -39,7 +39,7 @@ export function OutlinedTextInput({
   value,
   helpText,
   state = 'regular',
-  secureTextEntry = false,
+  secureTextEntry,
   LeadingIcon,
   trailingIcon,
   analyticsElement,
@@ -83,6 +83,7 @@ export function OutlinedTextInput({
             aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
             aria-disabled={input.editable === false}
             placeholderTextColor={textStyles.body2Secondary.color}
+            // On Android, `false` could undo the keyboard type "visible-password".
             secureTextEntry={secureTextEntry && isMasked}
             value={value}
             testID={`${testID}-entry-field`}

@@ -129,6 +129,21 @@ test('sends a message after renewing an expired token', async () => {
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
 });
 
+test('sends the text that the keyboard corrects at the moment of sending', async () => {
+  await start();
+  await open();
+  const field = await screen.findByLabelText('Your message');
+  fireEvent.changeText(field, 'My hub is rde');
+  // Phones report both events at once, so the app does not render in between.
+  act(() => {
+    fireEvent.changeText(field, 'My hub is red');
+    fireEvent(field, 'submitEditing');
+  });
+
+  expect(await screen.findByText('My hub is red')).toBeOnTheScreen();
+  expect(field.props.value).toBe('');
+});
+
 test('does not retry forever if the service rejects every token', async () => {
   const { standIn, errors } = await start();
   await open();

@@ -22,8 +22,10 @@ export function Composer() {
   }
 
   function send() {
-    if (!text) return;
-    chat.window.send(text);
+    // If the keyboard corrects the last word and submits at once, `text` is still the old text.
+    const message = chat.window.getDraft().trim();
+    if (!message) return;
+    chat.window.send(message);
     change('');
   }
 

@@ -87,12 +87,17 @@ export function ESimConfirmationCode({ route }: Props) {
                   <OutlinedTextInput
                     title={eSim.confirmationCode.inputTitle}
                     value={form.values.confirmationCode}
+                    // `maxLength` would cut a pasted text before its digits are picked out.
                     onChangeText={(text) =>
-                      form.setValue('confirmationCode', text.replace(/\D/g, ''))
+                      form.setValue(
+                        'confirmationCode',
+                        text.replace(/\D/g, '').slice(0, CONFIRMATION_CODE_LENGTH),
+                      )
                     }
                     onSubmitEditing={next}
-                    maxLength={CONFIRMATION_CODE_LENGTH}
                     keyboardType="number-pad"
+                    // Without it, an iPhone's number pad has no key that submits.
+                    returnKeyType="next"
                     autoComplete="one-time-code"
                     state={error ? 'error' : 'regular'}
                     helpText={error}

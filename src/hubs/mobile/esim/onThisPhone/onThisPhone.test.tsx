@@ -71,6 +71,22 @@ test('needs a code of four digits, and shows the error only after Next is presse
   expect(screen.queryByText(eSim.confirmationCode.error)).toBeNull();
 });
 
+test('accepts a code that is pasted with the text around it, and submits it with the keyboard', async () => {
+  const { type } = await reachCode('ios');
+  const field = () => screen.getByTestId('confirmation-code-input-entry-field');
+  const { maxLength, returnKeyType } = field().props;
+  // Phones cut a pasted text before the app receives it.
+  type('Your code: 1234. It is valid for 30 minutes.'.slice(0, maxLength));
+  expect(field().props.value).toBe('1234');
+  type('12345'.slice(0, maxLength));
+  expect(field().props.value).toBe('1234');
+
+  // An iPhone's number pad has a return key only if the app names it.
+  if (returnKeyType) fireEvent(field(), 'submitEditing');
+  answerAlert('Continue');
+  await waitFor(() => expect(setup).toHaveBeenCalledTimes(1));
+});
+
 test('on iOS, asks before installing, and can install after a cancelled attempt', async () => {
   const { type, press, submit, sim, listEvents, listToasts, listModals, queryClient } =
     await reachCode('ios');

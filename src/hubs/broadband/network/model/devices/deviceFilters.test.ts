@@ -13,6 +13,7 @@ test.each([
   ["zoë's", 'Zo\\u00eb\\u2019s phone', true],
   ['mum’s', "Mum's laptop", true],
   ['', 'Printer', true],
+  ['printer ', 'Printer', true],
   ['tv', 'Tablet', false],
 ])('searching for "%s" finds "%s": %s', (text, name, isFound) => {
   expect(isTextInDeviceName(text, new Device({ name }))).toBe(isFound);

@@ -30,7 +30,8 @@ const simplify = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
 /** Searches both the decoded name and the name as the platform sends it. */
 export function isTextInDeviceName(text: string, device: Pick<Device, 'name' | 'displayName'>) {
-  const wanted = simplify(text);
+  // Some keyboards add a space after each word.
+  const wanted = simplify(text.trim());
   return [device.displayName, device.name].some((name) => simplify(name).includes(wanted));
 }
 

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { Platform } from 'react-native';
 import { answerAlert } from 'testing/answerAlert';
 import { isMasked } from 'testing/isMasked';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -168,4 +169,12 @@ test('an iPhone types straight apostrophes into both fields', async () => {
   await open();
   const keyboards = ['ssid', 'password'].map((of) => field(of).props.keyboardType);
   expect(keyboards).toEqual(['ascii-capable', 'ascii-capable']);
+});
+
+test('Android neither suggests words for the name nor offers to save the password as the account’s', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await open();
+  expect(field('ssid').props.keyboardType).toBe('visible-password');
+  expect(field('ssid').props.secureTextEntry).toBeUndefined();
+  expect(field('password').props.importantForAutofill).toBe('no');
 });

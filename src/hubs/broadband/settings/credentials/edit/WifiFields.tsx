@@ -5,7 +5,7 @@ import type { useForm } from 'design/forms/useForm';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
 import { elements, sections } from 'helpers/analyticsKeys';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { TickBadge } from '../../icons';
 import type { Credentials } from '../useWifiCredentials';
 import { PasswordStrengthIndicator } from './PasswordStrengthIndicator';
@@ -34,6 +34,9 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           title={texts.ssidTitle}
           accessibilityLabel={texts.ssidAccessibilityLabel}
           autoComplete="off"
+          // On Android, only this keyboard type turns off suggestions. Some keyboards add a space to
+          // each, and devices would not recognise the network by a name that ends with a space.
+          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'ascii-capable'}
           // A long name wraps, but Enter does not add a line. Browsers need `onSubmitEditing` for
           // this too.
           multiline
@@ -48,6 +51,8 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           accessibilityLabel={texts.passwordAccessibilityLabel}
           // Stops browsers and phones from filling in the password of the customer's account.
           autoComplete="new-password"
+          // Android would offer to save this password as the one of the customer's account.
+          importantForAutofill="no"
           secureTextEntry
           analyticsElement={elements.passwordTextInput}
           testID="password-text-input"
