@@ -90,7 +90,7 @@ const app: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'To choose a photo when a page asks you for one.',
       NSLocationWhenInUseUsageDescription:
         'To show what is near you when a page asks where you are.',
-      // Without it, iOS tells “Update now” that it cannot open links to the App Store.
+      // Without it, `canOpenURL` rejects links to the App Store, and “Update now” does nothing.
       LSApplicationQueriesSchemes: ['itms-apps'],
     },
   },

@@ -1,4 +1,5 @@
 import * as texts from 'config/copy/signIn';
+import { isFirstSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { isSigningIn } from 'core/signIn/login';
@@ -41,7 +42,8 @@ export function LoginScreen() {
     if (url && isSignInRedirect(url)) start(url);
   });
   useEffect(() => {
-    incomingAddresses.getLaunchAddress().then(finish, noop);
+    // After a sign-out, the app still has the address that started it.
+    if (isFirstSignIn()) incomingAddresses.getLaunchAddress().then(finish, noop);
     return incomingAddresses.subscribe(finish);
   }, []);
 

@@ -3,8 +3,8 @@ import { createContext, useContext } from 'react';
 
 export type OAuth2 = {
   /**
-   * Always resolves. If the sign-in fails, the customer has seen an error message. Call it with the
-   * redirect of a sign-in page that the customer has finished after they had returned to the app.
+   * Always resolves. If the sign-in fails, the customer has seen an error message. Pass a redirect if
+   * the customer has finished an earlier sign-in page in the meantime.
    */
   login(redirect?: string): Promise<void>;
   /** Always resolves. */

@@ -23,7 +23,7 @@ export function useSystemBack(action?: () => void, canSwipeAway = false) {
     return true;
   });
 
-  // A swipe to the right moves one page, in whichever stack.
+  // Only a swipe down targets the sheet's stack. A swipe to the right goes back one page.
   const mayCloseSheet = useEffectEvent(
     (swipedStack: string) => canSwipeAway && swipedStack === sheetStack,
   );

@@ -41,7 +41,7 @@ test('tries a failed picture again when the connection returns or the screen is 
   const addListener = jest.fn();
   const emitEvent = jest.fn();
   render(
-    <NavigationContext value={{ addListener } as never}>
+    <NavigationContext value={{ addListener, isFocused: () => true } as never}>
       <Listener emitEvent={emitEvent}>
         <CachedImage source={{ uri: 'https://cdn.test/hero.png' }} testID="hero" />
       </Listener>

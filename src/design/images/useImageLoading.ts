@@ -1,5 +1,5 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { useNextChance } from 'core/loading/useNextChance';
+import { useRetryOnReturn } from 'core/loading/useRetryOnReturn';
 import { EventError } from 'helpers/events';
 import { useState } from 'react';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
@@ -22,7 +22,7 @@ export function useImageLoading(
   const [load, setLoad] = useState<Load>({ address });
   if (load.address !== address) setLoad({ address });
   // A tab stays mounted, so a picture that failed on a bad connection would never appear.
-  useNextChance(() => load.outcome === 'failed' && setLoad({ address, isRetry: true }));
+  useRetryOnReturn(() => load.outcome === 'failed' && setLoad({ address, isRetry: true }));
 
   return {
     hasLoaded: load.outcome === 'loaded',

@@ -1,17 +1,17 @@
 import { CrossInCircle, ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
-import { type TextVariant, themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-type Props = { text: string; type?: TextVariant; testID?: string };
+type Props = { text: string; testID?: string };
 
 /** Renders why a choice is not accepted. Screen readers announce it. */
-export function ErrorMessage({ text, type = 'body2', testID }: Props) {
+export function ErrorMessage({ text, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.row} testID={testID}>
       <ThemedIcon Icon={CrossInCircle} size={16} state="negative" />
-      <Text type={type} accessibilityRole="alert" style={styles.message}>
+      <Text type="body2" accessibilityRole="alert" style={styles.message}>
         {text}
       </Text>
     </View>

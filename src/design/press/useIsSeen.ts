@@ -6,15 +6,13 @@ import type { View } from 'react-native';
 import { useMoveListeners } from './AnimatedScrollView';
 
 /**
- * Returns whether the screen is in focus while the app is in use (`isOpen`), and whether a view is
- * then inside the window too (`isSeen`), and updates both, also while the customer scrolls an
- * `AnimatedScrollView`. Pass `ref` to that view.
+ * Returns whether a view is inside the window while its screen is in focus and the app is in use.
+ * Updates it while the customer scrolls an `AnimatedScrollView`. Pass `ref` to that view.
  */
 export function useIsSeen() {
   const ref = useRef<View>(null);
   const isFocused = useIsFocused();
   const isActive = useIsActive();
-  const isOpen = isFocused && isActive;
   const listeners = useMoveListeners();
   const [isInWindow, setIsInWindow] = useState(true);
 
@@ -30,5 +28,5 @@ export function useIsSeen() {
     return () => void listeners.delete(check);
   }, [listeners]);
 
-  return { isOpen, isSeen: isOpen && isInWindow, ref };
+  return { isSeen: isFocused && isActive && isInWindow, ref };
 }

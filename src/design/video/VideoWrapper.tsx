@@ -1,12 +1,12 @@
 import { components } from 'config/copy/components';
+import { useRetryOnReturn } from 'core/loading/useRetryOnReturn';
 import { Alert } from 'design/icons';
 import { toAria } from 'design/press';
 import { useIsSeen } from 'design/press/useIsSeen';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
-import { useIsConnected } from 'platform/network/useIsConnected';
 import { VideoPlayer } from 'platform/video';
 import type { Fitting, VideoEvents, VideoHandle } from 'platform/video/port';
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 
 export type VideoWrapperProps = VideoEvents &
@@ -53,13 +53,8 @@ export function VideoWrapper({
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
   const [failedUrl, setFailedUrl] = useState<string>();
-  const { isOpen, isSeen, ref } = useIsSeen();
-  const { isConnected } = useIsConnected();
-  // Tries a failed video again, but not on a hidden screen, where its sound would surprise.
-  const canRetry = isOpen && isConnected;
-  useEffect(() => {
-    if (canRetry) setFailedUrl(undefined);
-  }, [canRetry]);
+  const { isSeen, ref } = useIsSeen();
+  useRetryOnReturn(() => setFailedUrl(undefined));
 
   if (!url || url === failedUrl) {
     const name = `video-load-${optional ? 'missing' : 'error'}`;

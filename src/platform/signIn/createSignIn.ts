@@ -151,7 +151,7 @@ export function createSignIn({
     async authorise(settings, lateParameters, redirect) {
       const { clientId, redirectUrl } = settings;
       const endpoints = discover(settings.issuer);
-      // A redirect that is not ours fails before it needs them.
+      // If the redirect is not ours, nothing awaits this request.
       endpoints.catch(noop);
 
       async function getAddress() {

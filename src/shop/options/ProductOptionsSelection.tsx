@@ -66,13 +66,7 @@ export function ProductOptionsSelection({
       >
         {options.map(renderCard)}
       </View>
-      {isError && (
-        <ErrorMessage
-          text={noOptionSelectedError}
-          type="productOptionsError"
-          testID="no-option-selected-error"
-        />
-      )}
+      {isError && <ErrorMessage text={noOptionSelectedError} testID="no-option-selected-error" />}
       <OptionButton
         {...sale}
         selection={selection}

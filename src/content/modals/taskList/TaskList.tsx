@@ -73,7 +73,7 @@ function Task({ task, isComplete, follow }: TaskProps) {
       analyticsElement={analyticsElements.get(task.key) ?? UNTITLED_ANALYTICS_ELEMENT}
     >
       <View style={styles.row}>
-        {/* Phones leave out a view that only has a label. That of an open task belongs to the button. */}
+        {/* Phones ignore labels of inaccessible views, except inside the button of an open task. */}
         <View role="img" aria-label={label} accessible={isComplete} collapsable={false}>
           <Icon size={TICK_ICON_SIZE} color={colors[colour]} testID={testID} />
         </View>

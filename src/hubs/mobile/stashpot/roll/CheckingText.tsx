@@ -6,7 +6,13 @@ import { themed, useThemedStyles } from 'design/theme';
 export function CheckingText() {
   const styles = useThemedStyles(createStyles);
   return (
-    <Text type="body2" center aria-live="polite" style={styles.text} testID="checking-text">
+    <Text
+      type="body2"
+      center
+      accessibilityLiveRegion="polite"
+      style={styles.text}
+      testID="checking-text"
+    >
       {mobile.stashpotRollData.checking}
     </Text>
   );
