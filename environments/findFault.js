@@ -9,8 +9,11 @@ const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
 const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
 const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_TAG_ORIGIN)$/;
 
-/** Links to the App Store can have a scheme of their own, which opens it without the browser. */
-const isSafe = (address) => /^(https|itms-apps):\/\//.test(address) && URL.canParse(address);
+/** The scheme "itms-apps" opens Apple's App Store without the browser. */
+const isSafe = (address, name) =>
+  URL.canParse(address) &&
+  (address.startsWith('https://') ||
+    (name === 'APP_STORE_URL' && address.startsWith('itms-apps://')));
 
 const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 
@@ -21,7 +24,7 @@ const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 const faults = [
   [/./, 'is empty', (text) => text.trim() === ''],
   [/./, 'belongs to the stand-in', (text) => text.includes('stand-in')],
-  [ADDRESS, 'is not an https address', (text) => !isSafe(text)],
+  [ADDRESS, 'is not an https address', (text, name) => !isSafe(text, name)],
   [ADDRESS, 'points to localhost', liesOn(/(^|\.)localhost\.?$|^127(\.\d+){3}$|^\[::1]$/)],
   [ADDRESS, 'points to ".example"', liesOn(/(^|\.)example\.?$/)],
   [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],
@@ -47,7 +50,7 @@ const faults = [
  */
 function findFault(name, text) {
   if (text === undefined) return 'is missing';
-  return faults.find(([names, , holds]) => names.test(name) && holds(text))?.[1];
+  return faults.find(([names, , holds]) => names.test(name) && holds(text, name))?.[1];
 }
 
 module.exports = { ACCOUNT_FILE, findFault };

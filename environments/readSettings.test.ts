@@ -53,6 +53,7 @@ test.each<[string, string | undefined, string]>([
   ['VANTOR_API_TOKEN', 'stand-in', 'belongs to the stand-in'],
   ['VANTOR_API_URL', 'http://api.operator.test', 'is not an https address'],
   ['OAUTH_ISSUER', 'https://', 'is not an https address'],
+  ['PLAY_STORE_URL', 'itms-apps://apps.apple.com/app/id1', 'is not an https address'],
   ['TMS_API_URL', 'https://localhost:4000/traffic', 'points to localhost'],
   ['QELM_LOGGER_API_ENDPOINT', 'https://127.0.0.1/logs', 'points to localhost'],
   ['BRANCH_LIVE_DOMAIN', 'https://links.orvo.example/', 'points to ".example"'],
