@@ -130,7 +130,7 @@ const app: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-web-browser',
-    './scripts/withSplashPosition',
+    './scripts/withSplashScreen',
     [
       'expo-splash-screen',
       { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },

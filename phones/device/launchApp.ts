@@ -56,13 +56,8 @@ export function boot(phone: Phone) {
   const expo = require('expo-modules-core');
   const expoModules = createExpoModules(phone, emit);
   const findMock = expo.requireOptionalNativeModule;
-  function find(name: string) {
-    // The mocks include the module of Expo Go, which our builds do not have.
-    if (name === 'ExpoGo') return null;
-    return expoModules[name]
-      ? Object.assign(findMock(name) ?? {}, expoModules[name])
-      : findMock(name);
-  }
+  const find = (name: string) =>
+    expoModules[name] ? Object.assign(findMock(name) ?? {}, expoModules[name]) : findMock(name);
   Object.assign(expo, { requireNativeModule: find, requireOptionalNativeModule: find });
 
   const { Headers, Request, Response } = require('whatwg-fetch');
