@@ -39,5 +39,8 @@ export const removeNonNumerical = (text: string) => text.replace(/\D/g, '');
 /** "007" becomes "7", and "0" becomes an empty string. */
 export const removeLeadingZeros = (text: string) => text.replace(/^0+/, '');
 
+/** Makes quotation marks and apostrophes straight, because many phones type curly ones. */
+export const straightenQuotes = (text: string) => text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"');
+
 /** Escapes a name for use in markdown, so that it appears unchanged and cannot contain a link. */
 export const escapeMarkdown = (text: string) => text.replace(/[!-/:-@[-`{-~]/g, '\\$&');

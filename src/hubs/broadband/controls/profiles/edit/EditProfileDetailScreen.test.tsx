@@ -105,7 +105,10 @@ test.each([
   expect(unhandledActions).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
 });
 
-test('an iPhone types straight apostrophes into the name', async () => {
+test('the name may contain an apostrophe, although phones type a curly one', async () => {
   await openTobi();
   expect(field().props.keyboardType).toBe('ascii-capable');
+  fireEvent.changeText(field(), 'Tobi’s');
+  expect(field()).toHaveDisplayValue("Tobi's");
+  expect(button('Save')).toBeEnabled();
 });

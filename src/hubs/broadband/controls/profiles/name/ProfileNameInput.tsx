@@ -1,4 +1,4 @@
-import { OutlinedTextInput } from 'design/inputs';
+import { asciiField, OutlinedTextInput } from 'design/inputs';
 
 type Props = {
   title?: string;
@@ -14,12 +14,11 @@ type Props = {
  * Accepts more characters than a name may have, so that the customer sees the message about the
  * limit.
  */
-export const ProfileNameInput = ({ error, ...input }: Props) => (
+export const ProfileNameInput = ({ error, onChangeText, ...input }: Props) => (
   <OutlinedTextInput
     {...input}
+    {...asciiField(onChangeText)}
     maxLength={50}
-    // An iPhone's default keyboard types curly apostrophes, which a profile's name may not contain.
-    keyboardType="ascii-capable"
     helpText={error}
     state={error ? 'error' : 'regular'}
     testID="profile-name-input"

@@ -1,5 +1,6 @@
 import { deviceSearch } from 'config/copy/homeWifi/devices';
 import type { BroadbandDeviceType } from 'core/gateway/schema';
+import { straightenQuotes } from 'helpers/text';
 import type { Device } from '..';
 
 /** A filter chip. The label is shown, and also decides which devices the chip matches. */
@@ -22,11 +23,8 @@ const defaultFilterChips: readonly ChipItem[] = Object.values(chips).map((label)
 
 const labelOf = ({ type }: Kind) => (type && deviceTypeLabels[type]) || chips.other;
 
-/**
- * Makes letters lower case and apostrophes straight. Most iPhones type curly ones. Does not use the
- * phone's locale, because looking it up for each name is slow.
- */
-const simplify = (text: string) => text.toLowerCase().replaceAll('’', "'");
+/** Does not use the phone's locale, because looking it up for each name is slow. */
+const simplify = (text: string) => straightenQuotes(text.toLowerCase());
 
 /** Searches both the decoded name and the name as the platform sends it. */
 export function isTextInDeviceName(text: string, device: Pick<Device, 'name' | 'displayName'>) {

@@ -165,10 +165,12 @@ test('session recordings show neither the name nor the password', async () => {
   expect([field('ssid'), field('password')].map(isMasked)).toEqual([true, true]);
 });
 
-test('an iPhone types straight apostrophes into both fields', async () => {
+test.each(['ssid', 'password'])('%s: types and pastes straight quotation marks', async (of) => {
   await open();
-  const keyboards = ['ssid', 'password'].map((of) => field(of).props.keyboardType);
-  expect(keyboards).toEqual(['ascii-capable', 'ascii-capable']);
+  expect(field(of).props.keyboardType).toBe('ascii-capable');
+  await type(of, 'Mum’s-“den”');
+  expect(field(of)).toHaveDisplayValue('Mum\'s-"den"');
+  expect(saveButton()).toBeEnabled();
 });
 
 test('Android neither suggests words for the name nor offers to save the password as the account’s', async () => {

@@ -2,7 +2,7 @@ import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { TickList } from 'content/pod';
 import { ExpandingCard } from 'design/cards';
 import type { useForm } from 'design/forms/useForm';
-import { OutlinedTextInput } from 'design/inputs';
+import { asciiField, OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -16,14 +16,12 @@ const texts = wifiSettings.manageWifi.form;
 export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentials>> }) {
   const field = (name: keyof Credentials) =>
     ({
+      ...asciiField((text) => form.setValue(name, text)),
       value: form.values[name],
-      onChangeText: (text: string) => form.setValue(name, text),
       helpText: form.errors[name],
       state: form.errors[name] ? 'error' : 'regular',
       autoCapitalize: 'none',
       autoCorrect: false,
-      // An iPhone's default keyboard types curly apostrophes, which neither field accepts.
-      keyboardType: 'ascii-capable',
     }) as const;
 
   return (
