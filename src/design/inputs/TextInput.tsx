@@ -1,2 +1,3 @@
-/** Unlike React Native's own text field, this one works inside draggable views. */
-export { TextInput } from 'react-native-gesture-handler';
+// Do not use the gesture library's text field: on Android, a finger that starts on it cannot scroll
+// the page.
+export { TextInput } from 'react-native';

@@ -1,5 +1,3 @@
-// In browsers, React Native's own field works inside draggable views, so forms do not have to load
-// 1 MB of gesture and animation code.
 import type { ComponentProps } from 'react';
 import { TextInput as BrowserField, type TextStyle } from 'react-native';
 
