@@ -5,14 +5,18 @@ export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'
   format(new Date(date), pattern);
 
 /**
- * Formats a day, such as the end of a contract. The gateway sends its midnight in UTC, which is still
- * the evening before for customers who travel in America.
+ * Returns a time on the given day in the device's time zone. The gateway sends days, such as the end
+ * of a contract, as midnight in UTC. In America, that is still the evening before.
  */
-export function formatDay(date: string, pattern?: string): string {
-  const midnight = new Date(date);
+export function readDay(day: Date | string): Date {
+  const midnight = new Date(day);
+  // In time zones ahead of UTC, it is a later hour of the same day.
   const minutesBehind = Math.max(midnight.getTimezoneOffset(), 0);
-  return formatDate(midnight.getTime() + minutesBehind * 60_000, pattern);
+  return new Date(midnight.getTime() + minutesBehind * 60_000);
 }
+
+export const formatDay = (day: Date | string, pattern?: string): string =>
+  formatDate(readDay(day), pattern);
 
 /** Returns only the currency sign. Customers who do not pay in pounds pay in euros. */
 export const formatCurrency = (code?: string | null): string => (code === 'GBP' ? '£' : '€');

@@ -7,7 +7,7 @@ const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
 // Do not use `toLocaleDateString`: on phones, each call takes milliseconds.
 const describeDay = (date: Date) =>
-  Number.isNaN(date.getTime()) ? undefined : formatDay(date.toISOString(), 'd MMMM yyyy');
+  Number.isNaN(date.getTime()) ? undefined : formatDay(date, 'd MMMM yyyy');
 
 function subtractMonths(date: Date, months: number) {
   const result = new Date(date);

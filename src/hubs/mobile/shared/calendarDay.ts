@@ -1,13 +1,10 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
+import { readDay } from 'helpers/format';
 
-/**
- * Parses "2026-03-30" as that day in the phone's time zone. `new Date` would parse it as midnight
- * UTC, which might be a different day in that time zone.
- */
+/** Returns undefined if the day is missing or invalid. */
 export function readCalendarDay(text?: string | null) {
-  const day = parseISO(text ?? '');
+  const day = readDay(text ?? '');
   return isValid(day) ? day : undefined;
 }
 

@@ -71,6 +71,7 @@ test('a partial response gives empty values, but undefined plans instead of an e
 
 test.each([
   ['2026-03-31', 1],
+  ['2026-03-31T00:00:00.000Z', 1],
   ['2026-03-30', 0],
   ['2026-03-29', -1],
   ['soon', undefined],
