@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { isMasked } from 'testing/isMasked';
 import { renderInSection } from 'testing/renderInSection';
+import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { OutlinedTextInput, ValidationText } from '.';
 
 function Port() {
@@ -62,10 +62,10 @@ test('hides the text while the field is secret, even if that changes later', () 
 });
 
 test('screen readers announce each new text once', () => {
-  const announce = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  takeAnnouncements();
   const { rerender } = render(<ValidationText text="Too short" />);
   rerender(<ValidationText text="Too short" />);
   rerender(<ValidationText text="Too long" />);
 
-  expect(announce.mock.calls).toEqual([['Too short'], ['Too long']]);
+  expect(takeAnnouncements()).toEqual(['Too short', 'Too long']);
 });

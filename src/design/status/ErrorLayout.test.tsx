@@ -4,9 +4,9 @@ import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { copiedTexts } from 'platform/clipboard/memory';
 import type { ComponentProps } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { Listener } from 'testing/Listener';
+import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { ErrorLayout } from './ErrorLayout';
 
 type Props = ComponentProps<typeof ErrorLayout>;
@@ -92,7 +92,6 @@ test.each([
   ['announces an error', true, ['No signal']],
   ['does not announce the error of a tab that the customer has left', false, []],
 ])('%s', (_, isFocused, expected) => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue();
   const navigation = { isFocused: () => isFocused } as ComponentProps<
     typeof NavigationContext
   >['value'];
@@ -101,5 +100,5 @@ test.each([
       <Page store={setupStore()} title="No signal" />
     </NavigationContext>,
   );
-  expect(announce.mock.calls.flat()).toEqual(expected);
+  expect(takeAnnouncements()).toEqual(expected);
 });

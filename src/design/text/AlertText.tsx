@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ComponentProps, use, useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { announce } from './announce';
 import { PlatformText } from './PlatformText';
 
 /**
@@ -13,7 +13,7 @@ export function AlertText(props: ComponentProps<typeof PlatformText>) {
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (typeof text !== 'string' || navigation?.isFocused() === false) return;
-    AccessibilityInfo.announceForAccessibility(text);
+    announce(text);
   }, [navigation, text]);
 
   return <PlatformText {...props} />;

@@ -1,5 +1,6 @@
 import { store } from 'core/store';
-import { AccessibilityInfo, Platform, type StyleProp, type TextStyle } from 'react-native';
+import { announce } from 'design/text/announce';
+import { Platform, type StyleProp, type TextStyle } from 'react-native';
 import Toast from 'react-native-toast-message';
 import type { ToastType } from './ToastBox';
 
@@ -22,5 +23,5 @@ export function showToast(text: string, { type = 'plain', textStyle }: Options =
     visibilityTime: DISPLAY_TIME,
   });
   // On other platforms, screen readers announce a new toast by themselves.
-  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  if (Platform.OS === 'ios') announce(text);
 }

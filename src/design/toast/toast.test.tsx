@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { store } from 'core/store';
 import { setToastConfiguration } from 'core/store/toastSlice';
 import { palette } from 'design/theme';
-import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
+import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { showToast, ToastNotificationProvider } from '.';
 
 beforeEach(() => {
@@ -21,7 +21,7 @@ test('a toast shows for six seconds', () => {
   expect(screen.getByRole('alert')).toHaveStyle({ backgroundColor: palette.positive });
   expect(screen.getByText('Device paused')).toBeOnTheScreen();
   expect(screen.getByTestId('success-icon')).toBeOnTheScreen();
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Device paused');
+  expect(takeAnnouncements()).toEqual(['Device paused']);
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByRole('alert')).not.toBeOnTheScreen();
 });

@@ -4,8 +4,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { stored } from 'platform/storage/memory';
-import { AccessibilityInfo } from 'react-native';
 import { type Options, renderInApp } from 'testing/renderInApp';
+import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { streamingTv } from '../../../stand-in/personas/products';
@@ -71,7 +71,7 @@ test('adds, changes and removes an option, and tracks each update', async () => 
   await press('Add to basket');
   const error = 'Please select an option';
   expect(screen.getByText(error)).toBeTruthy();
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith(error);
+  expect(takeAnnouncements()).toContain(error);
 
   await choose(/^12 month contract £9.50 a month for 12 months Select this option$/);
   await press('Add to basket');

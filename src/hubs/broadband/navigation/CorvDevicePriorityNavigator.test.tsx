@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { AccessibilityInfo } from 'react-native';
 import { pickInDropdown } from 'testing/openDropdown';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Home } from '../../../../stand-in/homeWifi/home';
 import { CorvDevicePriorityNavigator } from './CorvDevicePriorityNavigator';
@@ -61,9 +61,9 @@ test('sends nothing until a device and hours are chosen and confirmed', async ()
 
   await press('Prioritise device');
   expect(screen.getByTestId('priority-duration-error')).toBeVisible();
-  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
-    ['Choose a device to continue.'],
-    ['Choose how many hours you need.'],
+  expect(takeAnnouncements()).toEqual([
+    'Choose a device to continue.',
+    'Choose how many hours you need.',
   ]);
   await chooseHours('3 hours');
   expect(screen.queryByTestId('priority-duration-error')).not.toBeOnTheScreen();
