@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { components } from 'config/copy/components';
 import { Cross } from 'design/icons';
 import { StylableSection } from 'design/press';
@@ -11,6 +11,7 @@ import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
 import { useBrowserBack } from './useBrowserBack';
 import { useBrowserTitle } from './useBrowserTitle';
+import { useKeepSheetOpen } from './useKeepSheetOpen';
 import { useSystemBack } from './useSystemBack';
 
 type Action = () => void;
@@ -55,7 +56,11 @@ export function ModalHeader({
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
   const pressCross = hideClose ? undefined : () => overrideClose(close);
   const pressBack = pressArrow ?? pressCross;
-  useSystemBack(pressBack, !hideClose && overrideClose === run);
+  useSystemBack(pressBack);
+  // On iPhones, a swipe down closes the whole sheet. If the cross does anything else, the swipe does
+  // the same.
+  const hasOwnClose = hideClose || overrideClose !== run;
+  useKeepSheetOpen(useIsFocused() && hasOwnClose, pressCross);
   const isOwnAction = (isFirstScreen ? overrideClose : onGoBackHandle) !== run;
   useBrowserBack(isOwnAction ? pressBack : undefined);
   useBrowserTitle(isTitlePII ? undefined : title);

@@ -8,6 +8,7 @@ import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
 import { scrollByKeys } from './scrollByKeys';
 import { type LeaveAlert, useConfirmBeforeLeaving } from './useConfirmBeforeLeaving';
 import { useFrameState } from './useFrameState';
+import { useKeepSheetOpen } from './useKeepSheetOpen';
 import { usePullToRefresh } from './usePullToRefresh';
 import { useSafeAreaEdges } from './useSafeAreaEdges';
 
@@ -63,6 +64,9 @@ export function ModalWithHeader({
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);
   const covers = useCovers();
+  // An alert that also appears on the way back protects unsaved input. Other alerts only ask before a
+  // flow closes.
+  useKeepSheetOpen(alert.displayAlert && !onGoBackHandle);
 
   // With `onGoBackHandle`, confirming the alert runs `alert.onConfirm` instead of the header's
   // action.

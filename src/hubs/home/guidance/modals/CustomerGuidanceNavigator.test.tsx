@@ -1,8 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
-import { PanGestureHandler, State } from 'react-native-gesture-handler';
 import { renderInApp } from 'testing/renderInApp';
+import { swipe } from 'testing/swipe';
 import { CustomerGuidanceNavigator } from './CustomerGuidanceNavigator';
 
 const { CUSTOMER_GUIDANCE_MODAL, CUSTOMER_GUIDANCE_WEB_VIEW_MODAL } = ScreenNames;
@@ -13,10 +13,6 @@ test('on iPhones, a swipe to the right returns from the web page to the explanat
   await act(async () => navigation.navigate(...toDestination(CUSTOMER_GUIDANCE_WEB_VIEW_MODAL)));
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
-  const page = screen.UNSAFE_getAllByType(PanGestureHandler).at(-1);
-  const nativeEvent = { translationX: 300, translationY: 0, velocityX: 900, velocityY: 0 };
-  for (const state of [State.ACTIVE, State.END])
-    act(() => page?.props.onHandlerStateChange({ nativeEvent: { ...nativeEvent, state } }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await swipe('right');
   expect(navigation.getCurrentRoute()?.name).toBe(CUSTOMER_GUIDANCE_MODAL);
 });

@@ -3,6 +3,7 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { useForm } from 'design/forms/useForm';
 import { AboveKeyboard } from 'design/frames';
+import { useKeepSheetOpen } from 'design/frames/useKeepSheetOpen';
 import { OutlinedTextInput } from 'design/inputs';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
@@ -32,6 +33,7 @@ export function ESimConfirmationCode({ route }: Props) {
   const email = usePrimaryEmail();
 
   const form = useForm(esimConfirmationCodeValidationSchema, { confirmationCode: '' });
+  useKeepSheetOpen(form.isDirty);
   // False until the first press of Next, so that no error appears while the customer is typing.
   const [isTouched, setIsTouched] = useState(false);
   const error = isTouched ? form.errors.confirmationCode : undefined;

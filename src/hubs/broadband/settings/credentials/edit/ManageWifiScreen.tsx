@@ -6,6 +6,7 @@ import { selectProductsCollection } from 'core/products';
 import { Button } from 'design/buttons';
 import { useForm } from 'design/forms/useForm';
 import { AboveKeyboard } from 'design/frames';
+import { useKeepSheetOpen } from 'design/frames/useKeepSheetOpen';
 import { ExternalLink } from 'design/icons';
 import { Section } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners/SpinnerOverlayButton';
@@ -30,6 +31,7 @@ export function ManageWifiScreen() {
   const credentials = useWifiCredentials();
   const { ssid = '', password = '' } = credentials.data ?? {};
   const form = useForm(schema, { ssid, password });
+  useKeepSheetOpen(form.isDirty);
 
   const saving = useSaveWifi();
   const { askToSave, askToLeave } = useQuestions({
