@@ -1,4 +1,5 @@
 import { loadScreen, type Route, RouteStack } from 'design/navigation';
+import { ownAnimation } from 'design/navigation/ownAnimation';
 import { ScreenNames } from 'helpers/screens';
 import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 
@@ -50,5 +51,5 @@ const sheets: Route[] = [
 
 /** Sheets that are as high as their content. They animate themselves. */
 export const DynamicHeightModalNavigator = () => (
-  <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
+  <RouteStack routes={sheets} screenOptions={ownAnimation} />
 );

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { setIsReduceMotionsEnabled } from 'core/store/appStatusSlice';
 import { RouteStack, toDestination } from 'design/navigation';
+import { ownAnimation } from 'design/navigation/ownAnimation';
 import { ScreenNames } from 'helpers/screens';
 import { PanGestureHandler } from 'react-native-gesture-handler';
 import { renderInApp } from 'testing/renderInApp';
@@ -29,7 +30,7 @@ test.each([
 });
 
 test('on iPhones, a sheet above another sheet has no swipe back either', async () => {
-  const sheets = <RouteStack routes={routes} screenOptions={{ animation: 'none' }} />;
+  const sheets = <RouteStack routes={routes} screenOptions={ownAnimation} />;
   const { navigation, store } = renderInApp(sheets);
   act(() => void store.dispatch(setIsReduceMotionsEnabled(true)));
   await act(async () => navigation.navigate(...toDestination(DYNAMIC_ARTICLE)));

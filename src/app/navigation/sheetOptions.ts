@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { ownAnimation } from 'design/navigation/ownAnimation';
 import { Platform } from 'react-native';
 
 const dimmedBackground: StackNavigationOptions = {
@@ -8,11 +9,8 @@ const dimmedBackground: StackNavigationOptions = {
   }),
 };
 
-/**
- * Sheets animate themselves. Except on Android, they also dim the screen behind them. A swipe to the
- * right does not close them, because they can contain carousels.
- */
+/** Sheets animate themselves. Except on Android, they also dim the screen behind them. */
 export const sheetOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
-  ...(Platform.OS === 'android' ? dimmedBackground : { animation: 'none', gestureEnabled: false }),
+  ...(Platform.OS === 'android' ? dimmedBackground : ownAnimation),
 };

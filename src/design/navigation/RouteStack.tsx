@@ -37,10 +37,8 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
         headerShown: false,
         // Browsers only animate screens if `animation` is set.
         animation: isMotionReduced ? 'none' : 'default',
-        // Without an animation, iPhones would also lose the swipe back. Sheets, which animate
-        // themselves, have none.
-        gestureEnabled:
-          isMotionReduced && !screenOptions?.animation && Platform.OS === 'ios' ? true : undefined,
+        // By default, iPhones would lose the swipe back together with the animation.
+        gestureEnabled: Platform.OS === 'ios',
         // Without a limited height, a long screen in a browser scrolls the whole page, including
         // the tab bar.
         cardStyle: { flex: 1 },

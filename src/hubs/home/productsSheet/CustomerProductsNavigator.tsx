@@ -1,4 +1,5 @@
 import { type Route, RouteStack } from 'design/navigation';
+import { ownAnimation } from 'design/navigation/ownAnimation';
 import { ScreenNames } from 'helpers/screens';
 import { DynamicHeightWebViewModal } from 'webPages/sheets/DynamicHeightWebViewModal';
 import { DynamicHeightCustomerProductsModal } from './DynamicHeightCustomerProductsModal';
@@ -13,5 +14,5 @@ const sheets: Route[] = [
  * does not.
  */
 export const CustomerProductsNavigator = () => (
-  <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
+  <RouteStack routes={sheets} screenOptions={ownAnimation} />
 );

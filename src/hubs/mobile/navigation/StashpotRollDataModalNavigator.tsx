@@ -1,4 +1,5 @@
 import { type Route, RouteStack } from 'design/navigation';
+import { ownAnimation } from 'design/navigation/ownAnimation';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { StashpotActivityModal } from '../stashpot/activity/StashpotActivityModal';
@@ -16,6 +17,6 @@ const sheets: Route[] = [
 /** The Stashpot's sheets. They animate themselves, so the navigator does not. */
 export const StashpotRollDataModalNavigator = () => (
   <LoadProfiler>
-    <RouteStack routes={sheets} screenOptions={{ presentation: 'modal', animation: 'none' }} />
+    <RouteStack routes={sheets} screenOptions={{ ...ownAnimation, presentation: 'modal' }} />
   </LoadProfiler>
 );
