@@ -1,5 +1,5 @@
-import { CardStyleInterpolators } from '@react-navigation/stack';
 import { loadScreen, type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { ForwardToPodFlow } from 'hubs/broadband/navigation/ForwardToPodFlow';
 import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
@@ -27,11 +27,7 @@ const modals: Route[] = [
   {
     name: ScreenNames.VIP_TERMS_AND_CONDITIONS,
     component: VIPTermsAndConditionsModal,
-    options: {
-      presentation: 'card',
-      gestureDirection: 'horizontal',
-      cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    },
+    options: { ...slideFromRight, presentation: 'card' },
   },
   {
     name: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL,

@@ -1,5 +1,5 @@
-import { CardStyleInterpolators } from '@react-navigation/stack';
 import { loadScreen, type Route, RouteStack } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { CustomerGuidanceModalScreen } from './CustomerGuidanceModalScreen';
 
@@ -16,12 +16,5 @@ const modals: Route[] = [
 
 /** The modal that explains an update, and the web page that one of its buttons may open. */
 export const CustomerGuidanceNavigator = () => (
-  <RouteStack
-    routes={modals}
-    screenOptions={{
-      presentation: 'modal',
-      gestureDirection: 'horizontal',
-      cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-    }}
-  />
+  <RouteStack routes={modals} screenOptions={{ ...slideFromRight, presentation: 'modal' }} />
 );
