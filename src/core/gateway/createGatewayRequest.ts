@@ -148,7 +148,8 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
-      if (failure instanceof SignedOut) throw failure;
+      // Another request may have signed the customer out a moment ago.
+      if (signIn.aborted) throw new SignedOut();
       errorCallback?.(failure);
       const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
       logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);

@@ -1,6 +1,8 @@
+import { logMessages } from 'config/copy/logMessages';
 import { type DataLayer, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { OFFLINE_CACHE_KEY } from 'core/gateway/cache/offlineCache';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { logoutOnNoAuth } from 'core/gateway/logoutOnNoAuth';
 import { noopLogger } from 'core/logger/useLogger';
 import { offerSignIn } from 'core/session/endedSession';
 import { addTask } from 'core/session/openTasks';
@@ -150,6 +152,30 @@ test('refreshes an expired token once for three queries, and retries all three',
   expect(count('/graphql') - before).toBe(6);
   expect(count('/token')).toBe(2);
   expect(store.getState().user.isAuthenticated).toBe(true);
+});
+
+test('explains a sign-out once, even if the gateway rejects three queries at once', async () => {
+  const { session, standIn, store } = start();
+  await session.login();
+  const rejection = {
+    message: logMessages.vantor.unauthenticatedError,
+    cause: { errorCodes: [401] },
+  };
+  standIn.faults.set('gateway', { status: 200, body: { errors: [rejection] } });
+  standIn.faults.set('identity', { drop: true });
+  shownAlerts.length = 0;
+
+  const options = {
+    query,
+    ...store.getState(),
+    dispatch: store.dispatch,
+    logger: noopLogger,
+    refresh: session.refresh,
+    errorCallback: (failure: unknown) => logoutOnNoAuth(failure, session.logout),
+  };
+  await Promise.allSettled([1, 2, 3].map(() => createGatewayRequest(options)()));
+  expect(store.getState().user.isAuthenticated).toBe(false);
+  expect(shownAlerts).toHaveLength(1);
 });
 
 test('retries a query with the stored token if that has been refreshed in the meantime', async () => {
