@@ -2,7 +2,6 @@ import * as texts from 'config/copy/signIn';
 import { isFirstSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
-import { isSigningIn } from 'core/signIn/login';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { Section } from 'design/press';
@@ -30,7 +29,6 @@ export function LoginScreen() {
   }, [adobeAnalyticsConsent, trackScreen]);
 
   async function start(redirect?: string) {
-    if (isSigningIn()) return;
     setIsActive(true);
     await login(redirect);
     setIsActive(false);

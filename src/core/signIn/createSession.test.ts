@@ -268,14 +268,12 @@ test('shares a pending refresh or sign-out until the next customer signs in', as
   expect(readAuth().oAuth2Tokens).toBeNull();
 });
 
-test('keeps the first of two simultaneous sign-ins and revokes the other', async () => {
-  const { session, standIn, readAuth } = start();
+test('two simultaneous sign-ins show one page', async () => {
+  const { session, standIn, store } = start();
   const issue = jest.spyOn(standIn.sessions, 'issue');
   await Promise.all([session.login(), session.login()]);
-
-  const issued = issue.mock.results.map(({ value }) => value.accessToken);
-  expect(issued).toHaveLength(2);
-  expect(issued.filter(standIn.sessions.find)).toEqual([readAuth().oAuth2Tokens?.accessToken]);
+  expect(issue).toHaveBeenCalledTimes(1);
+  expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
 test('signs in without the analytics id if that is not available in time', async () => {

@@ -16,12 +16,14 @@ export const REFRESH_INTERVAL_TIME = MINUTE;
 
 /** Creates the functions that sign the customer in and out and refresh their tokens. */
 export function createSession(tools: SessionTools): OAuth2 {
+  // The customer can sign in from the login screen, and from an alert in front of it.
+  const signIn = shareWhileRunning((redirect?: string) => login(tools, redirect));
   const signOut = shareWhileRunning(() => logout(tools));
   // A refresh token can be used only once, so two refreshes at the same time would end the session.
-  const renew = shareWhileRunning(() => refresh(tools, signOut));
+  const renew = shareWhileRunning(() => refresh(tools, signIn, signOut));
 
   return {
-    login: (redirect) => login(tools, redirect),
+    login: signIn,
     logout: signOut,
     revoke,
     refresh: renew,

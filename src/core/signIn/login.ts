@@ -5,7 +5,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { getAdobeMc } from 'core/dataLayer/visitor';
 import { resumeSession } from 'core/session/endedSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
-import { incrementCustomerNumber, rememberSignIn } from 'core/session/signInNumber';
+import { incrementCustomerNumber } from 'core/session/signInNumber';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { elements, hubs } from 'helpers/analyticsKeys';
@@ -47,14 +47,7 @@ function describeLoginFailure(failure: unknown) {
   };
 }
 
-let running = 0;
-
-/** The customer can sign in from the login screen, and from an alert in front of it. */
-export const isSigningIn = () => running > 0;
-
 export async function login(tools: SessionTools, redirect?: string): Promise<void> {
-  running += 1;
-  const isSameSignIn = rememberSignIn();
   const { dataLayer: traceUtilities } = tools.getServices();
   let refreshToken: string | undefined;
   try {
@@ -68,11 +61,7 @@ export async function login(tools: SessionTools, redirect?: string): Promise<voi
       customerTrackingId: tokens.profile?.tracking_id,
     });
     const locale = await getLocaleFromUserProfile({ authToken: accessToken, traceUtilities });
-    if (isSameSignIn()) await runAll(getCleanUpSteps(tools));
-    if (!isSameSignIn()) {
-      if (refreshToken) await revokeNowOrLater(tools, refreshToken);
-      return;
-    }
+    await runAll(getCleanUpSteps(tools));
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
     incrementCustomerNumber();
@@ -89,7 +78,5 @@ export async function login(tools: SessionTools, redirect?: string): Promise<voi
     tools.getServices().analytics.trackError(hubs.onboarding, texts.login, errors.login.generic);
     emitAuthError(tools, location, { error: describeLoginFailure(failure) });
     if (refreshToken) await revokeNowOrLater(tools, refreshToken);
-  } finally {
-    running -= 1;
   }
 }

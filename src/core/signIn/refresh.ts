@@ -7,7 +7,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { signIn } from 'platform/signIn';
 import type { TokenSet } from 'platform/signIn/port';
 import { authorisation } from './authorisation';
-import { login } from './login';
 import { shouldRefreshErrorForceLogout } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
@@ -18,6 +17,7 @@ const location = OAuth2DataLayerLocations.Refresh;
 /** Returns the new tokens, or undefined if the customer has signed out in the meantime. */
 export async function refresh(
   tools: SessionTools,
+  login: () => Promise<void>,
   logout: () => Promise<void>,
 ): Promise<TokenSet | undefined> {
   const isSameSignIn = rememberSignIn();
@@ -32,7 +32,7 @@ export async function refresh(
   function signInAgain() {
     if (isSameSignIn()) return logout();
     // The customer has been signed out in the meantime, and the login screen is already open.
-    return tools.store.getState().user.isAuthenticated ? undefined : login(tools);
+    return tools.store.getState().user.isAuthenticated ? undefined : login();
   }
 
   if (!refreshToken) return forceLogout('Forced user logout due to missing refresh token.');
