@@ -1,8 +1,6 @@
-import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
-import { digest } from 'platform/digest';
-import { createVerifiers } from './createVerifiers';
+import { createChallenge, createVerifier } from './createVerifier';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
 
@@ -25,11 +23,7 @@ type Surroundings = {
    * lost.
    */
   sendOnce?: Send;
-  /**
-   * On Android, a page stays open if the customer returns to the app by its icon, and the next
-   * sign-in shows it again. So each page keeps its own verifier.
-   */
-  verifiers?: ReturnType<typeof createVerifiers>;
+  verifier?: ReturnType<typeof createVerifier>;
 };
 
 type Endpoints = {
@@ -122,17 +116,6 @@ function toTokenSet({ ok, body }: Answer<Grant>): TokenSet | undefined {
   };
 }
 
-const toBase64Url = (bytes: number[]) =>
-  btoa(String.fromCharCode(...bytes))
-    .replace(/\+/g, '-')
-    .replace(/\//g, '_')
-    .replace(/=+$/, '');
-
-async function createChallenge(verifier: string) {
-  const hash = await digest.sha256(verifier);
-  return toBase64Url((hash.match(/../g) ?? []).map((byte) => Number.parseInt(byte, 16)));
-}
-
 const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
   const { revocation_endpoint } = await discover(issuer);
   const answer = await ask(revocation_endpoint, { client_id: clientId, token });
@@ -143,7 +126,7 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
 export function createSignIn({
   showPage,
   sendOnce,
-  verifiers = createVerifiers(),
+  verifier = createVerifier(),
 }: Surroundings): SignIn {
   let prepared: Promise<Endpoints | undefined> | undefined;
 
@@ -155,13 +138,12 @@ export function createSignIn({
       endpoints.catch(noop);
 
       async function getAddress() {
-        const verifier = createUuid() + createUuid();
-        const state = createUuid();
-        const [{ authorization_endpoint }, late] = await Promise.all([
+        const [{ authorization_endpoint }, late, codeVerifier] = await Promise.all([
           endpoints,
           lateParameters,
-          verifiers.add(state, verifier),
+          verifier.get(),
         ]);
+        const challenge = await createChallenge(codeVerifier);
         const parameters = new URLSearchParams({
           ...settings.additionalParameters,
           ...late,
@@ -169,8 +151,9 @@ export function createSignIn({
           client_id: clientId,
           redirect_uri: redirectUrl,
           scope: settings.scopes.join(' '),
-          state,
-          code_challenge: await createChallenge(verifier),
+          // Only this app can have created the challenge, so it also identifies our redirects.
+          state: challenge,
+          code_challenge: challenge,
           code_challenge_method: 'S256',
         });
         return `${authorization_endpoint}?${parameters}`;
@@ -179,18 +162,18 @@ export function createSignIn({
       const address = redirect ?? (await showPage(getAddress(), redirectUrl));
       const returned = new URL(address).searchParams;
       const code = returned.get('code');
-      const verifier = await verifiers.take(returned.get('state') ?? '');
+      const codeVerifier = await verifier.take(returned.get('state'));
       // Any web page or app can open the redirect's address.
-      if (redirect && !verifier) throw new SignInError('left');
+      if (redirect && !codeVerifier) throw new SignInError('left');
       if (returned.get('error') === 'access_denied') throw new SignInError('cancelled');
-      if (!code || !verifier) throw new SignInError('refused');
+      if (!code || !codeVerifier) throw new SignInError('refused');
 
       const answer = await ask<Grant>((await endpoints).token_endpoint, {
         grant_type: 'authorization_code',
         client_id: clientId,
         redirect_uri: redirectUrl,
         code,
-        code_verifier: verifier,
+        code_verifier: codeVerifier,
       });
       const tokens = toTokenSet(answer);
       if (!tokens) throw new SignInError('exchangeFailed');
@@ -199,7 +182,6 @@ export function createSignIn({
         if (tokens.refreshToken) revoke(settings, tokens.refreshToken).catch(noop);
         throw new SignInError('wrongClock');
       }
-      verifiers.clear();
       return tokens;
     },
 

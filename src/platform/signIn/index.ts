@@ -1,7 +1,7 @@
 import { openAuthSessionAsync, WebBrowserResultType } from 'expo-web-browser';
 import { keychain } from 'platform/keychain';
 import { createSignIn } from './createSignIn';
-import { createVerifiers } from './createVerifiers';
+import { createVerifier } from './createVerifier';
 import { SignInError } from './SignInError';
 
 async function open(address: string, redirectUrl: string) {
@@ -14,7 +14,7 @@ async function open(address: string, redirectUrl: string) {
 
 export const signIn = createSignIn({
   // Android may end the app while a page is open, for example when the customer looks up a code.
-  verifiers: createVerifiers(keychain),
+  verifier: createVerifier(keychain),
   async showPage(address, redirectUrl) {
     const outcome = await open(await address, redirectUrl);
     if (outcome.type === 'success') return outcome.url;
