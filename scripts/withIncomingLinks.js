@@ -10,6 +10,15 @@ const methods = `
   // React Native may receive the address.
   private fun isSignInRedirect(intent: android.content.Intent) = intent.data?.host == "oauth2"
 
+  private val signInPage = "expo.modules.webbrowser.BrowserProxyActivity"
+
+  // Expo closes the page only if Android has not ended the app since the page opened. Otherwise, the
+  // next sign-in would show the finished page again.
+  private fun closeSignInPage() =
+    getSystemService(android.app.ActivityManager::class.java).appTasks
+      .filter { it.taskInfo.baseIntent.component?.className == signInPage }
+      .forEach { it.finishAndRemoveTask() }
+
   override fun onResume() {
     // After a restart of the phone, for example, the list of recent apps starts the app with the link
     // of its last start. The customer has already seen that link.
@@ -18,7 +27,10 @@ const methods = `
     // The sign-in page may have started the app. The link service reads the intent now, and React
     // Native reads it later.
     val link = intent
-    if (isSignInRedirect(link)) intent = android.content.Intent(link.action)
+    if (isSignInRedirect(link)) {
+      closeSignInPage()
+      intent = android.content.Intent(link.action)
+    }
     super.onResume()
     if (!hasResumed) intent = link
     hasResumed = true
@@ -27,8 +39,7 @@ const methods = `
   override fun onNewIntent(intent: android.content.Intent) {
     if (isSignInRedirect(intent)) {
       reactDelegate?.onNewIntent(intent)
-      // Expo gets an empty intent, so that its listener closes the sign-in page.
-      if (hasResumed) super.onNewIntent(android.content.Intent(intent.action)) else setIntent(intent)
+      if (hasResumed) closeSignInPage() else setIntent(intent)
       return
     }
     setIntent(intent)
