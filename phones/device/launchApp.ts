@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { endBrowserSession } from './browser';
 import { createExpoModules, createNativeModules } from './nativeModules';
 import type { Emit, Phone } from './phone';
 
@@ -75,6 +76,7 @@ export function boot(phone: Phone) {
 
   function end() {
     isRunning = false;
+    endBrowserSession(phone, Platform.OS);
     endTimers();
   }
   return { emit, end };

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { ask, DEVELOPMENT_MACHINE } from './ask';
+import { DEVELOPMENT_MACHINE } from './ask';
+import { createBrowser } from './browser';
 import { createNetworking, ExpoFetchModule } from './networking';
 import type { Emit, Phone } from './phone';
 
@@ -98,15 +99,6 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
 export function createExpoModules(phone: Phone, emit: Emit): Record<string, object> {
   const place = (key: string, { keychainService }: Secret) => `${keychainService} ${key}`;
 
-  async function signInAt(page: string) {
-    const { headers } = await ask(page, {
-      method: 'POST',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      body: `customer=${phone.owner}`,
-    });
-    return headers.location;
-  }
-
   return {
     ExpoFetchModule,
     ExponentConstants: { manifest: { extra: { settings: phone.settings } } },
@@ -120,18 +112,7 @@ export function createExpoModules(phone: Phone, emit: Emit): Record<string, obje
       deleteValueWithKeyAsync: async (key: string, secret: Secret) =>
         phone.keychain.delete(place(key, secret)),
     },
-    ExpoWebBrowser: {
-      // On iOS, the promise resolves with the redirect from the identity provider. On Android, the
-      // redirect arrives as a link to the app.
-      openAuthSessionAsync: async (page: string) => ({
-        type: 'success',
-        url: await signInAt(page),
-      }),
-      async openBrowserAsync(page: string) {
-        signInAt(page).then((url) => emit('url', { url }));
-        return { type: 'opened' };
-      },
-    },
+    ExpoWebBrowser: createBrowser(phone, emit),
     ExpoVideo: {
       VideoPlayer: class {
         addListener = () => ({ remove() {} });

@@ -20,6 +20,11 @@ export const createPhone = () => ({
   cookies: new Map<string, string>(),
   /** The customer who signs in on the provider's page. */
   owner: 'amara',
+  /** True while the owner looks up a code in another app, and leaves each sign-in page open. */
+  isOwnerBusy: false,
+  /** The address of the open sign-in page. */
+  signInPage: '',
+  receiveRedirect: (_: string) => {},
   alerts: [] as Alert[],
   statusBarStyle: 'default',
   wasLeft: false,
