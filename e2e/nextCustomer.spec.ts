@@ -104,6 +104,8 @@ test('a link that a customer could not open because their session had ended wait
   // Signs her out before the tabs open.
   standIn.remoteConfig.set({ feature_flag_auto_logout_on_refresh_token_rotation_failure: true });
   await enterAs('Amara', page);
+  // Leave the app first, because a late request would sign her out before she follows the link.
+  await page.goto('/signed-in.html');
   standIn.sessions.clear();
   await page.goto('/app/article?id=better-wifi');
   await page.getByRole('dialog').getByRole('button', { name: 'Not now' }).click();
