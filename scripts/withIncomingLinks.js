@@ -14,10 +14,14 @@ const methods = `
 
   // Expo closes the page only if Android has not ended the app since the page opened. Otherwise, the
   // next sign-in would show the finished page again.
-  private fun closeSignInPage() =
-    getSystemService(android.app.ActivityManager::class.java).appTasks
-      .filter { it.taskInfo.baseIntent.component?.className == signInPage }
-      .forEach { it.finishAndRemoveTask() }
+  private fun closeSignInPage() {
+    for (task in getSystemService(android.app.ActivityManager::class.java).appTasks) {
+      // Android throws if the task has just ended.
+      runCatching {
+        if (task.taskInfo.baseIntent.component?.className == signInPage) task.finishAndRemoveTask()
+      }
+    }
+  }
 
   override fun onResume() {
     // After a restart of the phone, for example, the list of recent apps starts the app with the link
