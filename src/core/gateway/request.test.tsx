@@ -1,25 +1,33 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import { incrementCustomerNumber } from 'core/session/signInNumber';
 import { setupStore } from 'core/store';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
-import { setUser } from 'core/store/userSlice';
+import { setUser, updateSessionContexts } from 'core/store/userSlice';
 import { Provider } from 'react-redux';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { mockFetch } from '../../../stand-in/mockFetch';
 import { useCorvRequest, useGatewayRequest } from './request';
+import { useOrvoProtectRequest } from './useOrvoProtectRequest';
 
-test.each([
-  ['a renewed session', setGsmSessionId({ id: 'first', lastUpdated: 2 }), false],
-  ['a new session', setGsmSessionId({ id: 'second', lastUpdated: 2 }), false],
-  ['a new token', setAuth({ oAuth2Tokens: { accessToken: 'new' } }), false],
-  ['a new sign-in', setUser({ signInId: 'new' }), true],
-])('whether %s re-renders components that use the gateway', (_, news, isRedrawn) => {
+const query = 'query Bill { bill }';
+
+function renderRequest(useRequest: typeof useCorvRequest = useGatewayRequest) {
   const store = setupStore();
   store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'old' } }));
-  store.dispatch(setGsmSessionId({ id: 'first', lastUpdated: 1 }));
-  const { result } = renderHook(() => useGatewayRequest('query Bill { bill }'), {
+  const { result } = renderHook(() => useRequest(query), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+  return { store, result };
+}
+
+test.each([
+  ['a new sales session', setGsmSessionId({ id: 'new', lastUpdated: 1 }), false],
+  ['a new token', setAuth({ oAuth2Tokens: { accessToken: 'new' } }), false],
+  ['a sales journey', updateSessionContexts({ 'my-orvo-tv': {} }), false],
+  ['a new sign-in', setUser({ signInId: 'new' }), true],
+])('whether %s re-renders components that use the gateway', (_, news, isRedrawn) => {
+  const { store, result } = renderRequest();
   const request = result.current;
 
   act(() => void store.dispatch(news));
@@ -30,22 +38,25 @@ test.each([
 test.each([
   ['gateway', useGatewayRequest],
   ['home Wi-Fi', useCorvRequest],
-])('a request to the %s has the newest token', async (_, useRequest) => {
-  const send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Refused'));
-  const store = setupStore();
-  store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'old' } }));
-  const { result } = renderHook(() => useRequest('query Bill { bill }'), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  const request = result.current;
-  act(() => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })));
+  ['insurer', useOrvoProtectRequest],
+])(
+  'an old screen sends the newest token to the %s, but never the next customer’s',
+  async (_, useRequest) => {
+    const send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Refused'));
+    const { store, result } = renderRequest(useRequest);
+    const request = result.current;
+    act(() => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })));
 
-  await expect(request()).rejects.toThrow();
+    await expect(request()).rejects.toThrow();
+    const sent = send.mock.calls.map(([address, more]) => new Request(address, more));
+    expect(sent[0]?.headers.get('authorization')).toBe('Bearer new');
 
-  const sent = send.mock.calls.map(([address, more]) => new Request(address, more));
-  expect(sent[0]?.headers.get('authorization')).toBe('Bearer new');
-  send.mockRestore();
-});
+    incrementCustomerNumber();
+    await expect(request()).rejects.toThrow('The customer has signed out');
+    expect(send).toHaveBeenCalledTimes(1);
+    send.mockRestore();
+  },
+);
 
 describe('a partial response', () => {
   afterEach(() => jest.restoreAllMocks());

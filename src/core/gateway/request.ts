@@ -2,9 +2,8 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
-import { getSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
-import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
+import { type RootState, useAppDispatch } from 'core/store';
 import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 import { useStore } from 'react-redux';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
@@ -13,26 +12,28 @@ import { isMutation } from './documents';
 import { failedRefetches, findGaps } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
+import { useSignIn } from './useSignIn';
 
 /**
- * Returns a function that reads the token and the sales session when the request is sent. If
- * components subscribed to them, each renewal would re-render all open screens.
+ * Returns a function that reads the customer's data and token when the request is sent. If components
+ * subscribed to them, each change would re-render all open screens.
  */
 function useRequestOptions(query: string) {
   const { refresh, logout } = useOAuth2();
-  const store = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const options = {
     query,
-    user: useAppSelector(({ user }) => user),
     dispatch: useAppDispatch(),
-    // Read during the render, so that a late call from an old screen is not sent.
-    signIn: getSignIn(),
+    signIn: useSignIn(),
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
     refresh,
     errorCallback: (failure: unknown) => logoutOnNoAuth(failure, logout),
   };
-  return () => ({ ...options, auth: store.getState().auth });
+  return () => {
+    const { user, auth } = getState();
+    return { ...options, user, auth };
+  };
 }
 
 /** The context that the query cache passes to a request. A mutation has no `queryKey`. */

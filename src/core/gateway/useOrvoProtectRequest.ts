@@ -1,19 +1,21 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { sendForCustomer } from 'core/session/sendForCustomer';
-import { getSignIn } from 'core/session/signInNumber';
-import { useAppSelector } from 'core/store';
+import type { RootState } from 'core/store';
 import { createHttpClient } from 'platform/http';
+import { useStore } from 'react-redux';
 import { getBlockingTimeout } from './timeouts';
+import { useSignIn } from './useSignIn';
 
 /**
  * Returns a function that sends requests to the insurer's service, with the customer's access token
  * but without the gateway's headers.
  */
 export function useOrvoProtectRequest<Data, Variables>(query: string) {
-  const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
-  const signIn = getSignIn();
+  const { getState } = useStore<RootState>();
+  const signIn = useSignIn();
 
   return async (variables?: Variables): Promise<Data> => {
+    const token = getState().auth.oAuth2Tokens?.accessToken;
     const client = createHttpClient({
       headers: token ? { Authorization: `Bearer ${token}` } : {},
       timeout: getBlockingTimeout(),

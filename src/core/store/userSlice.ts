@@ -75,8 +75,7 @@ export const userSlice = createSlice({
       { payload }: PayloadAction<Partial<Omit<UserState, 'locale'>> & { locale?: Locale | null }>,
     ) => {
       const user = current(state);
-      // Keep the same object if nothing has changed. Otherwise, every component that uses the
-      // gateway would re-render.
+      // Keep the same object if nothing has changed. Otherwise, every hub would re-render.
       return replaceEqualDeep(user, {
         ...user,
         ...payload,

@@ -1,0 +1,12 @@
+import { getSignIn } from 'core/session/signInNumber';
+import { useAppSelector } from 'core/store';
+
+/**
+ * Returns the sign-in during which the component was rendered. Pass it to requests, so that a late
+ * call from an old screen is not sent with the next customer's token.
+ */
+export function useSignIn() {
+  // Re-renders the component after a sign-in.
+  useAppSelector(({ user }) => user.signInId);
+  return getSignIn();
+}
