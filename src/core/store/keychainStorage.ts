@@ -1,11 +1,15 @@
 import { encryptedStorage } from 'platform/encryptedStorage';
 import { keychain } from 'platform/keychain';
+import { storage } from 'platform/storage';
 import type { KeyValueStorage } from 'platform/storage/port';
 import { logKeychainMigration } from './logKeychainMigration';
 
 const getKeychainServiceKey = (key: string) => `keychain:${key}`;
 
 async function readOrMigrate(key: string): Promise<string | null> {
+  // Until an iPhone is unlocked for the first time, its keychain can seem to be empty. The other
+  // storage rejects then.
+  await storage.getItem(key);
   const service = getKeychainServiceKey(key);
   const secret = await keychain.read(service);
   if (secret) {

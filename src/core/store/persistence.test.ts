@@ -1,4 +1,5 @@
 import { changeAppState } from 'platform/appState/memory';
+import { encryptedStorage } from 'platform/encryptedStorage';
 import { encrypted } from 'platform/encryptedStorage/memory';
 import { keychain } from 'platform/keychain';
 import { secrets } from 'platform/keychain/memory';
@@ -139,7 +140,6 @@ describe('a customer stays signed in', () => {
   });
 
   const { read } = keychain;
-  const { getItem } = storage;
 
   test.each<[string, () => void, number]>([
     [
@@ -155,12 +155,11 @@ describe('a customer stays signed in', () => {
       'while the phone is still locked',
       () => {
         changeAppState(false);
-        const locked = jest.spyOn(keychain, 'read').mockRejectedValue(new Error('locked'));
-        const alsoLocked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
-        setTimeout(() => {
-          locked.mockImplementation(read);
-          alsoLocked.mockImplementation(getItem);
-        }, 59_500);
+        jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
+        // The keychain does not always reject.
+        jest.spyOn(keychain, 'read').mockResolvedValue(null);
+        jest.spyOn(encryptedStorage, 'getItem').mockResolvedValue(null);
+        setTimeout(jest.restoreAllMocks, 59_500);
       },
       60_000,
     ],

@@ -4,8 +4,12 @@ import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { noop } from 'helpers/values';
 import { changeAppState } from 'platform/appState/memory';
+import { storage } from 'platform/storage';
 import { stored } from 'platform/storage/memory';
+import { persistStore } from 'redux-persist';
 import { OFFLINE_CACHE_KEY, persistResponses, restoreResponses } from './offlineCache';
+
+jest.mock('core/logger/postEntries', () => ({ postEntries: jest.fn() }));
 
 const DAY = 24 * 60 * 60 * 1000;
 const profile = ['UserProfile'];
@@ -60,6 +64,20 @@ test('restores a response immediately, and refetches it even if it is recent', a
   const queryFn = async () => ({ firstName: 'Amara-Jane' });
   await client.prefetchQuery({ queryKey: profile, queryFn, staleTime: Infinity });
   expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara-Jane' });
+});
+
+test('restores the responses after a start while the phone was locked', async () => {
+  visitAsAmara();
+  await jest.advanceTimersByTimeAsync(5000);
+  const locked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
+  const { client, store } = start('amara');
+  persistStore(store);
+  const restored = restoreResponses(client, store);
+  await jest.advanceTimersByTimeAsync(500);
+  locked.mockRestore();
+  await jest.advanceTimersByTimeAsync(500);
+  await restored;
+  expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara' });
 });
 
 test('stores responses five seconds after a change, or when the app goes to the background', () => {

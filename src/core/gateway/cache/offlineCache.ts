@@ -63,10 +63,9 @@ export const clearStoredResponses = () => storage.removeItem(OFFLINE_CACHE_KEY);
 /** Restores the stored responses if they belong to the current sign-in. Otherwise deletes them. */
 export async function restoreResponses(client: QueryClient, store: Store<RootState>) {
   try {
-    const [text] = await Promise.all([
-      storage.getItem(OFFLINE_CACHE_KEY),
-      whenUserIsRestored(store),
-    ]);
+    // The store waits until the phone's storage can be read.
+    await whenUserIsRestored(store);
+    const text = await storage.getItem(OFFLINE_CACHE_KEY);
     if (!text) return;
     const { owner, writtenAt, queries }: Stored = JSON.parse(text);
     const isOurs = !!owner && owner === getOwner(store.getState());
