@@ -127,6 +127,7 @@ const app: ExpoConfig = {
     ['./scripts/withDisplayName', displayName],
     './scripts/withIncomingLinks',
     './scripts/withPortraitTablets',
+    './scripts/withoutStoredResponses',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-web-browser',
