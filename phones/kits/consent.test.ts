@@ -1,4 +1,4 @@
-import { switchOn } from './phoneWithKits';
+import { isAndroid, switchOn } from './phoneWithKits';
 
 function start() {
   const service = switchOn().native.ReactNativeCmp;
@@ -19,6 +19,7 @@ function start() {
 test('sets the service up for our property, and opens its screens', () => {
   const { service, manager } = start();
   manager.loadMessage('kova-1');
+  service.onFinished.emit();
   manager.openPrivacyManager('21');
 
   const options = { language: 'en', messageTimeoutInSeconds: 30 };
@@ -46,43 +47,123 @@ test('calls the handlers for each event, until the manager is disposed of', () =
     { description: 'Offline' },
     'finished',
   ]);
-  expect(service.dismissMessage).toHaveBeenCalled();
 });
 
-test('closes nothing if no screen is open, because Android’s kit would crash the app', () => {
-  const { service, manager } = start();
-  service.onSPUIReady.emit();
-  service.onSPUIFinished.emit();
-  manager.dispose();
-  expect(service.dismissMessage).not.toHaveBeenCalled();
-});
+type Service = ReturnType<typeof start>['service'];
 
-test.each<[string, string[]]>([
-  ['fails to open', ['{"name":"NoInternetConnection","description":"Offline"}']],
-  ['never opens', []],
-])('reports a choice after the privacy manager %s', (_, errors) => {
+/** Makes the service count its screens as the vendor's code does. */
+function countScreens(service: Service) {
+  let open = 0;
+  let authId: string | undefined;
+  let isLoading = false;
+  service.build.mockImplementation(() => {
+    open = 0;
+    authId = undefined;
+  });
+  service.loadMessage.mockImplementation((params) => {
+    ({ authId } = params);
+    isLoading = true;
+  });
+  service.loadGDPRPrivacyManager.mockImplementation(() => open++);
+
+  return {
+    /** Finds that the customer has already answered the message. */
+    finishLoading() {
+      if (!isLoading) return;
+      isLoading = false;
+      open = 0;
+      service.onFinished.emit();
+    },
+    fail() {
+      isLoading = false;
+      if (isAndroid) open = 0;
+      service.internalOnError.emit('{"name":"NoInternetConnection","description":"Offline"}');
+    },
+    /** Returns the customer for whom a choice was saved, if the service reports it. */
+    choose() {
+      service.onSPUIReady.emit();
+      service.onSPUIFinished.emit();
+      open--;
+      if (open !== 0) return 'nobody';
+      service.onFinished.emit();
+      return authId;
+    },
+  };
+}
+
+type Story = (kit: ReturnType<typeof countScreens>, openAgain: () => void) => void;
+
+test.each<[string, Story]>([
+  ['opens at once', (kit) => kit.finishLoading()],
+  ['opens while the message is still loading', () => {}],
+  ['opens after the message failed to load', (kit) => kit.fail()],
+  [
+    'failed to open before',
+    (kit, openAgain) => {
+      kit.finishLoading();
+      openAgain();
+      kit.fail();
+    },
+  ],
+  [
+    'never opened before',
+    (kit, openAgain) => {
+      kit.finishLoading();
+      openAgain();
+    },
+  ],
+])('saves and reports a choice if the privacy manager %s', (_, story) => {
   const { service, manager, heard } = start();
-  let openScreens = 0;
-  service.build.mockImplementation(() => (openScreens = 0));
-  service.loadGDPRPrivacyManager.mockImplementation(() => openScreens++);
+  const kit = countScreens(service);
+  const open = () => manager.openPrivacyManager('21');
+  manager.loadMessage('kova-1');
+  story(kit, open);
 
-  manager.openPrivacyManager('21');
-  for (const error of errors) service.internalOnError.emit(error);
-  manager.openPrivacyManager('21');
-  openScreens--;
-  if (openScreens === 0) service.onFinished.emit();
+  open();
+  kit.finishLoading();
 
+  expect(kit.choose()).toBe('kova-1');
   expect(heard.at(-1)).toBe('finished');
+  expect(service.loadGDPRPrivacyManager).toHaveBeenLastCalledWith('21');
 });
 
 test('opens the privacy manager again without losing a choice that is still being saved', () => {
   const { service, manager } = start();
+  service.onFinished.emit();
   manager.openPrivacyManager('21');
   service.onSPUIReady.emit();
   service.internalOnAction.emit('{"actionType":"rejectAll"}');
   service.onSPUIFinished.emit();
   manager.openPrivacyManager('21');
   expect(service.build).toHaveBeenCalledTimes(1);
+  expect(service.loadGDPRPrivacyManager).toHaveBeenCalledTimes(2);
+});
+
+// If there is nothing to close, Android's kit would crash the app.
+test.each<[string, boolean, (service: Service) => void]>([
+  ['an open screen', true, (service) => service.onSPUIReady.emit()],
+  ['nothing before a screen has opened', false, () => {}],
+  [
+    'nothing after the last screen has closed',
+    false,
+    (service) => {
+      service.onSPUIReady.emit();
+      service.onSPUIFinished.emit();
+    },
+  ],
+  [
+    'nothing after an error, which closes the screen',
+    false,
+    (service) => {
+      service.onSPUIReady.emit();
+      service.internalOnError.emit('{}');
+    },
+  ],
+])('when disposed of, closes %s', (_, isOpen, story) => {
+  const { service, manager } = start();
+  story(service);
+  manager.dispose();
+  expect(service.dismissMessage).toHaveBeenCalledTimes(isOpen ? 1 : 0);
 });
 
 test.each(['granted', 'vendorGrant'])('recognises a grant called "%s"', async (flag) => {

@@ -54,6 +54,22 @@ async function agreeAndSignIn() {
   expect(native.AEPTarget.retrieveLocationContent).toHaveBeenCalled();
 }
 
+/** A maintenance page replaces the open app. Android's kit would crash it if told to close nothing. */
+async function waitForMaintenance() {
+  const { published } = native.NativeRNFBTurboConfig;
+  async function leaveAndReturn(isInMaintenance: boolean) {
+    published.show_maintenance_mode = `${isInMaintenance}`;
+    await app.tell('appStateDidChange', { app_state: 'background' });
+    await app.tell('appStateDidChange', { app_state: 'active' });
+  }
+
+  await leaveAndReturn(true);
+  await see('maintenance-mode-body');
+  expect(ReactNativeCmp.dismissMessage).not.toHaveBeenCalled();
+  await leaveAndReturn(false);
+  await see(/Hello Amara/);
+}
+
 async function refuse() {
   ContentsquareModule.optOut.mockClear();
   await choose(false);
@@ -73,7 +89,7 @@ async function signOut() {
 }
 
 test(
-  'with the kits, Amara can sign in, withdraw her consent and sign out',
-  () => walk([agreeAndSignIn, refuse, signOut]),
+  'with the kits, Amara can sign in, wait for maintenance, withdraw her consent and sign out',
+  () => walk([agreeAndSignIn, waitForMaintenance, refuse, signOut]),
   300_000,
 );

@@ -21,42 +21,66 @@ export const consent: Consent = {
     const build = () => manager.build(accountId, propertyId, propertyName, campaigns);
     build();
 
-    let isScreenOpen = false;
-    let isScreenMissing = false;
+    // The kit counts its open screens, and reports a choice only when the count is back to zero. A
+    // screen that never opens, or that opens while the message is still loading, breaks the count, and
+    // a withdrawal would be ignored.
+    let status: 'loading' | 'idle' | 'open' | 'stuck' = 'loading';
+    /** The privacy manager that opens as soon as the kit is idle. */
+    let nextId: string | undefined;
+    let authId: string;
+
+    function change(next: typeof status) {
+      status = next;
+      nextId = undefined;
+    }
+
+    function openPrivacyManager(id: string) {
+      if (status === 'idle') manager.loadGDPRPrivacyManager(id);
+      else nextId = id;
+      // Starts the count afresh. Without loading the message again, the kit would save the choice
+      // without the customer's id.
+      if (status === 'stuck') {
+        build();
+        manager.loadMessage({ authId });
+      }
+      // The kit does not report every failure, so assume one until a screen opens.
+      status = 'stuck';
+    }
+
     const subscriptions = [
       manager.onSPUIReady(() => {
-        isScreenOpen = true;
-        isScreenMissing = false;
+        change('open');
         handlers.onUIReady();
       }),
-      manager.onSPUIFinished(() => {
-        isScreenOpen = false;
+      manager.onSPUIFinished(() => change('idle')),
+      manager.onFinished(() => {
+        const id = nextId;
+        change('idle');
+        handlers.onFinished();
+        if (id) openPrivacyManager(id);
       }),
-      manager.onFinished(() => handlers.onFinished()),
     ];
     // The kit cannot remove these two listeners.
     let isDisposed = false;
     manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
     manager.onError(({ description }) => {
-      isScreenMissing = true;
+      // On an error, the kit also closes its screen.
+      change('stuck');
       if (!isDisposed) handlers.onError({ description });
     });
 
     return {
-      loadMessage: (authId) => manager.loadMessage({ authId }),
-      openPrivacyManager(id) {
-        // The kit reports a choice only once all its screens have closed. Start it afresh if one has
-        // failed or never opened, but only then, because it may still be saving the last choice.
-        if (isScreenMissing) build();
-        isScreenMissing = true;
-        manager.loadGDPRPrivacyManager(id);
+      loadMessage(id) {
+        authId = id;
+        manager.loadMessage({ authId });
       },
+      openPrivacyManager,
       getUserData: () => manager.getUserData().then(acceptBothFlags),
       dispose() {
         isDisposed = true;
         for (const subscription of subscriptions) subscription.remove();
         // If there is nothing to close, Android's kit throws, which would end the app.
-        if (isScreenOpen) manager.dismissMessage();
+        if (status === 'open') manager.dismissMessage();
       },
     };
   },
