@@ -1,7 +1,9 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
+import { Picture } from 'platform/picture';
+import { isSvg } from 'platform/picture/isSvg';
 import { Platform, type StyleProp } from 'react-native';
 import { getAddress, type ImageSource } from './imageSource';
 
@@ -12,17 +14,15 @@ export type GradientImageProps = {
   testID?: string;
 };
 
-const isSvg = (image: ImageSource) => /\.svg(\?|$)/i.test(`${getAddress(image)}`);
-
 /** Fills a picture's shape with a gradient. An invisible copy gives the gradient its size. */
 export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
   const shape = { source: image, contentFit: 'contain' } as const;
 
   // On Android, a mask cannot draw the image library's bitmaps, and the app would crash. SVG pictures
   // are not bitmaps.
-  if (Platform.OS === 'android' && !isSvg(image)) {
+  if (Platform.OS === 'android' && !isSvg(getAddress(image))) {
     return (
-      <Image
+      <Picture
         {...shape}
         tintColor={gradients[gradientStyle][0]}
         style={[{ aspectRatio: 1 }, imageStyles]}
@@ -35,7 +35,7 @@ export function GradientImage({ image, gradientStyle, imageStyles, testID }: Gra
     <MaskedView
       androidRenderingMode="software"
       maskElement={
-        <Image
+        <Picture
           {...shape}
           style={[{ aspectRatio: 1 }, imageStyles]}
           testID={`${testID}-maskElement-image`}
@@ -43,7 +43,7 @@ export function GradientImage({ image, gradientStyle, imageStyles, testID }: Gra
       }
     >
       <LinearGradient colors={gradients[gradientStyle]} {...leftToRight}>
-        <Image
+        <Picture
           {...shape}
           style={[{ aspectRatio: 1, opacity: 0 }, imageStyles]}
           testID={`${testID}-image`}

@@ -1,6 +1,7 @@
 import { ImageOff, ThemedIcon } from 'design/icons';
 import { toAria } from 'design/press';
 import { Image, type ImageStyle } from 'expo-image';
+import { Picture } from 'platform/picture';
 import { type ReactNode, useDeferredValue } from 'react';
 import {
   type AccessibilityProps,
@@ -85,7 +86,7 @@ export function LoadingImage({
       style={style}
       testID={testID}
     >
-      <Image
+      <Picture
         source={source}
         contentFit={contentFits[resizeMode]}
         contentPosition={isLeftAligned ? 'left' : undefined}

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
-import { Image } from 'expo-image';
 import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
+import { Picture } from 'platform/picture';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { VideoPlayer as Port } from './port';
@@ -66,7 +66,7 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
       />
       {!!poster && !hasStarted && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <Image
+          <Picture
             source={poster}
             contentFit={props.posterResizeMode}
             style={StyleSheet.absoluteFill}

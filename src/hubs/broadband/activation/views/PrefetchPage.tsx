@@ -1,5 +1,5 @@
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
-import { Image } from 'expo-image';
+import { prefetchPictures } from 'platform/picture';
 import { useEffect } from 'react';
 
 /** Prefetches the text and pictures of a page that might open while there is no network. */
@@ -8,7 +8,7 @@ export function PrefetchPage({ pageKey }: { pageKey: string }) {
   useEffect(() => {
     const media = page?.pods?.flatMap((pod) => pod.media ?? []) ?? [];
     const urls = media.flatMap(({ asset }) => asset?.url ?? []);
-    if (urls.length > 0) Image.prefetch(urls);
+    if (urls.length > 0) prefetchPictures(urls);
   }, [page]);
   return null;
 }

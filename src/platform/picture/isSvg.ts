@@ -1,0 +1,1 @@
+export const isSvg = (address?: string | number) => /\.svg([?#]|$)/i.test(`${address}`);
