@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { reportNetworkState } from 'platform/network/memory';
 import { Listener } from 'testing/Listener';
 import { CachedImage } from './CachedImage';
@@ -37,7 +38,7 @@ test('reports a failed picture once, and tries again if the URL changes', () => 
 const connect = (isConnected: boolean) =>
   act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
 
-test('tries a failed picture again when the connection returns or the screen is reopened', () => {
+test('tries a failed picture again each time the customer returns, until it loads', () => {
   const addListener = jest.fn();
   const emitEvent = jest.fn();
   render(
@@ -47,19 +48,25 @@ test('tries a failed picture again when the connection returns or the screen is 
       </Listener>
     </NavigationContext>,
   );
-  const fail = () => {
-    fireEvent(screen.getByTestId('hero-cached-image'), 'error', { nativeEvent: {} });
-    expect(screen.queryByTestId('hero-cached-image')).toBeNull();
+  const attempts = new Set();
+  const finish = (result: 'load' | 'error') => {
+    const picture = screen.UNSAFE_getByType(Image);
+    attempts.add(picture.instance);
+    fireEvent(picture, result, { nativeEvent: {} });
   };
-  fail();
+  finish('error');
+  finish('error');
   connect(false);
-  expect(screen.queryByTestId('hero-cached-image')).toBeNull();
   connect(true);
-
-  fail();
+  finish('error');
   const [event, reopen] = addListener.mock.calls[0];
   expect(event).toBe('focus');
   act(reopen);
+
+  // The fallback stays, so that nothing flickers if the picture is lost for good.
+  expect(screen.queryByTestId('hero-cached-image')).toBeNull();
+  finish('load');
   expect(screen.getByTestId('hero-cached-image')).toBeOnTheScreen();
+  expect(attempts.size).toBe(4);
   expect(emitEvent).toHaveBeenCalledTimes(1);
 });

@@ -11,7 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { contentFits, type ImageSource, type ResizeMode } from './imageSource';
+import { contentFits, getAddress, type ImageSource, type ResizeMode } from './imageSource';
+import { UnseenPicture } from './UnseenPicture';
 import { useImageLoading } from './useImageLoading';
 
 export type PictureProps = Pick<
@@ -73,6 +74,7 @@ export function LoadingImage({
         testID={name(failure.testID)}
       >
         {failure.icon}
+        {!!getAddress(source) && <UnseenPicture source={source} onLoad={onLoad} />}
       </View>
     );
   }

@@ -1,16 +1,11 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { useRetryOnReturn } from 'core/loading/useRetryOnReturn';
 import { EventError } from 'helpers/events';
 import { useState } from 'react';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { getAddress, type ImageSource } from './imageSource';
 
 type Failure = { location: string; errorMessage: string };
-type Load = {
-  address: ReturnType<typeof getAddress>;
-  outcome?: 'loaded' | 'failed';
-  isRetry?: boolean;
-};
+type Load = { address: ReturnType<typeof getAddress>; outcome?: 'loaded' | 'failed' };
 
 /** Tracks whether the current picture has loaded or failed. Resets if the source changes. */
 export function useImageLoading(
@@ -21,15 +16,13 @@ export function useImageLoading(
   const address = getAddress(source);
   const [load, setLoad] = useState<Load>({ address });
   if (load.address !== address) setLoad({ address });
-  // A tab stays mounted, so a picture that failed on a bad connection would never appear.
-  useRetryOnReturn(() => load.outcome === 'failed' && setLoad({ address, isRetry: true }));
 
   return {
     hasLoaded: load.outcome === 'loaded',
     hasFailed: !address || load.outcome === 'failed',
     onLoad: () => setLoad({ address, outcome: 'loaded' }),
     onError() {
-      if (typeof address === 'string' && !load.isRetry) {
+      if (typeof address === 'string') {
         emitEvent(EventError.NETWORK_ERROR, location, {
           errorMessage,
           url: redactAddress(address),
