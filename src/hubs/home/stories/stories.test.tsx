@@ -158,26 +158,22 @@ describe('the player', () => {
     );
   });
 
+  const buffer = (isBuffering: boolean) => fireVideoEvent('buffer', { isBuffering });
+  const openAnotherApp = async (isAway: boolean) => act(() => changeAppState(!isAway));
+
   test.each([
-    ['continues after buffering', false],
-    ['stays paused after buffering if the customer has paused it', true],
-  ])('%s', async (_, hasPaused) => {
+    ['continues after buffering', buffer, false],
+    ['stays paused after buffering if the customer has paused it', buffer, true],
+    ['continues after a visit to another app', openAnotherApp, false],
+    ['stays paused after a visit to another app', openAnotherApp, true],
+  ])('%s', async (_, interrupt, hasPaused) => {
     await openFirstStory();
     await load();
     if (hasPaused) await press('Pause');
-    await fireVideoEvent('buffer', { isBuffering: true });
+    await interrupt(true);
     expect(isPlaying()).toBe(false);
-    await fireVideoEvent('buffer', { isBuffering: false });
+    await interrupt(false);
     expect(isPlaying()).toBe(!hasPaused);
-  });
-
-  test('plays on when the customer returns to the app', async () => {
-    await openFirstStory();
-    await load();
-    act(() => changeAppState(false));
-    expect(isPlaying()).toBe(false);
-    act(() => changeAppState(true));
-    expect(isPlaying()).toBe(true);
   });
 
   test('with a screen reader, each segment starts only when "Play" is pressed', async () => {
