@@ -4,7 +4,7 @@ import { noop } from 'helpers/values';
 import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { WebFrame } from './index';
-import type { HttpError, WebFrameHandle, WebFrameProps } from './port';
+import type { HttpError, PageEvent, WebFrameHandle, WebFrameProps } from './port';
 
 const mounted = jest.fn();
 
@@ -36,7 +36,10 @@ const createFrame = (props: Partial<WebFrameProps> = {}) => (
     {...props}
   />
 );
-const getSource = () => screen.getByTestId('web-view').props.source;
+const getView = () => screen.getByTestId('web-view').props;
+const getSource = () => getView().source;
+
+afterEach(() => injectJavaScript.mockReset());
 
 test('keeps the first headers until Android ends the page’s process, then mounts a new view', () => {
   const onContentProcessDidTerminate = jest.fn();
@@ -81,7 +84,7 @@ test.each([
   jest.replaceProperty(Platform, 'OS', 'android');
   const onShouldStartLoad = jest.fn(() => true);
   render(createFrame({ onShouldStartLoad }));
-  screen.getByTestId('web-view').props.onShouldStartLoadWithRequest({ url });
+  getView().onShouldStartLoadWithRequest({ url });
   expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
 });
 
@@ -95,16 +98,19 @@ test.each(['ios', 'android'] as const)('on %s, a retry never sends a form again'
       window: {},
       history: {},
       History: { prototype: { replaceState: () => (method = 'GET') } },
-      location: { reload: () => sent.push(method) },
+      location: { reload: () => sent.push('GET') },
     }),
   );
-  // An iPhone sends the form if the app allows that. Android does nothing.
   reload.mockImplementation(() => {
+    if (os === 'android') return sent.push(method);
+    // An iPhone still sends the form after a change of the history, but asks the app before.
     const request = { url: uri, isTopFrame: true, navigationType: 'formresubmit' };
-    const { onShouldStartLoadWithRequest } = screen.getByTestId('web-view').props;
-    if (os === 'ios' && onShouldStartLoadWithRequest(request)) sent.push('POST');
+    return getView().onShouldStartLoadWithRequest(request) && sent.push('POST');
   });
   render(createFrame({ ref }));
+  // On Android, the error page after a failed load starts like any other page.
+  const nativeEvent = { url: 'https://bank.test/pay', loading: false };
+  fireEvent(screen.getByTestId('web-view'), 'loadStart', { nativeEvent });
   ref.current?.reload();
   expect(sent).toEqual(['GET']);
 });
@@ -134,36 +140,51 @@ test('on an iPhone, Back sends no form again, not even an embedded or a half-loa
 });
 
 test.each([
-  ['a form', true],
-  // Android would report the change of the history as another start of the page.
-  ['a link', false],
-])('on Android, Back after %s sends no form again', (origin, isChanged) => {
+  ['a form', [], true],
+  // The download starts no page, so its address is still the last one that the app has allowed.
+  ['a download and a form', ['https://bank.test/terms.pdf'], true],
+  // Android would report the change of the history as another load.
+  ['a link', ['https://bank.test/pay'], false],
+])('on Android, Back after %s sends no form again', (_, checkedUrls, isChanged) => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  const view = render(createFrame()).getByTestId('web-view');
-  fireEvent(view, 'load');
-  // Android does not ask the app about forms.
-  if (origin === 'a link')
-    view.props.onShouldStartLoadWithRequest({ url: 'https://bank.test/pay' });
-  // Android also reports the end of another load then.
-  const replaceState = jest.fn(() => void fireEvent(view, 'load'));
+  render(createFrame());
+  const start = (url: string) =>
+    fireEvent(screen.getByTestId('web-view'), 'loadStart', { nativeEvent: { url } });
+  const replaceState = jest.fn(() => void start('https://bank.test/pay'));
   const page = { window: {}, history: {}, History: { prototype: { replaceState } } };
   injectJavaScript.mockImplementation((script) => runInNewContext(script, page));
-  fireEvent(view, 'load');
+  start(getSource().uri);
+  for (const url of checkedUrls) getView().onShouldStartLoadWithRequest({ url });
+  start('https://bank.test/pay');
   expect(replaceState).toHaveBeenCalledTimes(isChanged ? 1 : 0);
 });
 
 test.each([
-  ['ios', ['loadStart', 'httpError'], ['start', '401']],
+  ['ios', ['start /bill', '401 /bill'], ['start /bill', '401 /bill']],
   // Most pages change their own history, which Android reports as another start.
-  ['android', ['httpError', 'loadStart', 'loadStart'], ['start', '401', 'start']],
+  [
+    'android',
+    ['401 /bill', 'start /bill', 'start /bill'],
+    ['start /bill', '401 /bill', 'start /bill'],
+  ],
+  // The refused page was a download, which never starts.
+  [
+    'android',
+    ['401 /bill.pdf', 'start /help', 'start /bill.pdf'],
+    ['start /help', 'start /bill.pdf'],
+  ],
 ] as const)('on %s, reports the status of a page once, after its start', (os, events, expected) => {
   jest.replaceProperty(Platform, 'OS', os);
   const reported: string[] = [];
-  const onLoadStart = () => reported.push('start');
-  const onHttpError = ({ statusCode }: HttpError) => reported.push(String(statusCode));
+  const onLoadStart = ({ url }: PageEvent) => reported.push(`start ${url}`);
+  const onHttpError = ({ url, statusCode }: HttpError) => reported.push(`${statusCode} ${url}`);
   render(createFrame({ onLoadStart, onHttpError }));
-  const nativeEvent = { url: uri, statusCode: 401 };
-  for (const event of events) fireEvent(screen.getByTestId('web-view'), event, { nativeEvent });
+  for (const event of events) {
+    const [type, url] = event.split(' ');
+    const name = type === 'start' ? 'loadStart' : 'httpError';
+    const nativeEvent = { url, statusCode: Number(type) };
+    fireEvent(screen.getByTestId('web-view'), name, { nativeEvent });
+  }
   expect(reported).toEqual(expected);
 });
 

@@ -9,16 +9,18 @@ import { isCoveredByKeyboard, ShrinkForKeyboard } from './ShrinkForKeyboard';
 const everyOrigin = ['*'];
 
 /**
- * If the open page came from a form, Back and a reload then open its address without the form. Runs
- * once in each document, because Android reports the change of the history as another load.
+ * Removes the form from the history if the page came from one. Otherwise, Back or a retry would send
+ * the form again, and the customer could pay twice. Runs once in each document, because Android
+ * reports the change of the history as another load.
  */
 const forgetFormScript = `if (!window.hasForgottenForm) {
   window.hasForgottenForm = true;
   History.prototype.replaceState.call(history, history.state, '');
 } true;`;
-const reloadScript = `${forgetFormScript} location.reload(); true;`;
 
 type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
+
+const isSamePage = (url: string, other = '') => url.split('#')[0] === other.split('#')[0];
 
 const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
   ...event,
@@ -36,16 +38,18 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   const view = useRef<WebView>(null);
   // Stays the same while the view is mounted, because any change would load the first page again.
   const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
-  const hasPage = useRef(false);
-  const isPageKept = useRef(false);
-  /** On Android, whether the next page can come from a form. */
-  const isFromForm = useRef(false);
-  /** The status of the next page, which Android reports before the page's start. */
-  const earlyStatus = useRef<HttpError>(undefined);
+  /**
+   * "covered" if a load has failed on an iPhone. The web view then still contains the previous page,
+   * with everything that the customer typed.
+   */
+  const openPage = useRef<'none' | 'shown' | 'covered'>('none');
+  /** What Android has reported about the next page before the page's start. */
+  const nextPage = useRef<{ checkedUrl?: string; error?: HttpError }>({
+    checkedUrl: opening.source.uri,
+  });
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
-  // On Back, an iPhone sends a form again without asking, and the customer could pay twice. That must
-  // not happen either if they left the page before it had loaded, or if a bank's form is embedded.
+  // Also runs in embedded pages, such as a bank's check, which Android does not support.
   const scriptBeforeEachPage =
     Platform.OS === 'ios'
       ? `${forgetFormScript} if (window === top) { ${frame.scriptBeforeEachPage ?? ''} }`
@@ -60,22 +64,14 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
     return () => setInert(false);
   }, [isCovered]);
 
-  /**
-   * Goes back or reloads. Does nothing after a failed load on an iPhone, because the web view still
-   * contains the previous page with everything that the customer typed. That page becomes visible
-   * when the app hides the error.
-   */
   function goBackOrReload(command: 'goBack' | 'reload') {
-    if (isPageKept.current) {
-      isPageKept.current = false;
+    if (openPage.current === 'covered') {
+      // The page becomes visible when the app hides the error.
+      openPage.current = 'shown';
       return;
     }
-    if (command === 'reload') {
-      // If this load fails too, the next attempt must load the page again.
-      hasPage.current = false;
-      // Android refuses to reload a page that came from a form, and does not report the refusal.
-      if (Platform.OS === 'android') inject(reloadScript);
-    }
+    // If this load fails too, the next attempt must load the page again.
+    if (command === 'reload') openPage.current = 'none';
     view.current?.[command]();
   }
 
@@ -92,17 +88,26 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
     // about addresses that are not http, such as the data of an advertisement.
     const isMainDocument = Platform.OS === 'ios' ? isTopFrame : !/^(data|blob):/i.test(url);
     if (!frame.onShouldStartLoad({ url: publicUrl, isMainDocument })) return false;
-    // A reload on an iPhone would send the form again, too.
-    if (navigationType === 'formresubmit' && isMainDocument) {
-      inject(reloadScript);
+    // Despite the changed history, an iPhone's own reload would send the form. The page's does not.
+    if (navigationType === 'formresubmit') {
+      inject('location.reload(); true;');
       return false;
     }
-    if (isMainDocument) isFromForm.current = false;
+    if (isMainDocument) nextPage.current = { checkedUrl: url };
     // A link with the public address of a mirrored page would fail, so load the mirror's address.
     const served = toMirror(url);
     if (served !== url && isMainDocument)
       inject(`location.assign(${JSON.stringify(served)}); true;`);
     return served === url;
+  }
+
+  /** Also called for the error page after a failed load, and when a page changes its own history. */
+  function startAndroidPage(url: string) {
+    const { checkedUrl, error } = nextPage.current;
+    nextPage.current = {};
+    // Android asks `shouldStartLoad` about links, but not about forms.
+    if (!isSamePage(url, checkedUrl)) inject(forgetFormScript);
+    if (error && isSamePage(url, error.url)) frame.onHttpError(withPublicUrl(error));
   }
 
   const page = (
@@ -129,15 +134,10 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         onShouldStartLoadWithRequest={shouldStartLoad}
         onLoadStart={({ nativeEvent }) => {
           frame.onLoadStart(withPublicUrl(nativeEvent));
-          if (earlyStatus.current) frame.onHttpError(earlyStatus.current);
-          earlyStatus.current = undefined;
+          if (Platform.OS === 'android') startAndroidPage(nativeEvent.url);
         }}
         onLoad={() => {
-          hasPage.current = true;
-          isPageKept.current = false;
-          if (isFromForm.current) inject(forgetFormScript);
-          // Android asks the app about every new page, except those that come from a form.
-          isFromForm.current = Platform.OS === 'android';
+          openPage.current = 'shown';
         }}
         onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(withPublicUrl(nativeEvent))}
         onNavigationStateChange={(event) => frame.onNavigationStateChange(withPublicUrl(event))}
@@ -145,16 +145,15 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         onError={(event) => {
           // Prevents the library's own error page.
           event.preventDefault();
-          isPageKept.current = Platform.OS === 'ios' && hasPage.current;
+          if (Platform.OS === 'ios' && openPage.current === 'shown') openPage.current = 'covered';
           frame.onError(withPublicUrl(event.nativeEvent));
         }}
         onHttpError={({ nativeEvent }) => {
-          const error = withPublicUrl(nativeEvent);
-          if (Platform.OS === 'android') earlyStatus.current = error;
-          else frame.onHttpError(error);
+          if (Platform.OS === 'android') nextPage.current.error = nativeEvent;
+          else frame.onHttpError(withPublicUrl(nativeEvent));
         }}
         onContentProcessDidTerminate={({ nativeEvent }) => {
-          isPageKept.current = false;
+          openPage.current = 'none';
           frame.onContentProcessDidTerminate(withPublicUrl(nativeEvent));
         }}
         onRenderProcessGone={({ nativeEvent }) => {
