@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { vip } from 'config/copy/vip';
 import { ModalWithHeader } from 'design/frames';
 import { usePageHistory } from 'webPages/screens/usePageHistory';
@@ -10,7 +9,6 @@ type Props = { category?: string; promoId?: string; title?: string; testID?: str
 
 /** Opens the partner's website with a link that identifies the customer. */
 export function DynamicVIPStretchReward({ category, promoId, title, testID }: Props) {
-  const navigation = useNavigation();
   const { url, isLoading, retry } = useStretchRewardsUrl(category, promoId);
   const { page, canGoBack, goBack } = usePageHistory();
   if (!url && !isLoading && !retry) return <DeadEnd />;
@@ -20,9 +18,6 @@ export function DynamicVIPStretchReward({ category, promoId, title, testID }: Pr
       title={title || vip.title}
       isFirstScreen={!canGoBack}
       onGoBackHandle={goBack}
-      // By default, the close button closes the surrounding navigator. For a screen in the stack of
-      // a tab, that would leave the tab.
-      overrideClose={() => navigation.goBack()}
       isLoading={isLoading}
       isError={!url}
       retry={retry}

@@ -2,15 +2,17 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
 import { incrementSignInNumber } from 'core/session/signInNumber';
-import { type Route, RouteStack } from 'design/navigation';
+import { type Route, RouteStack, toDestination } from 'design/navigation';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
 import { jar } from 'platform/cookies/memory';
 import { digest } from 'platform/digest';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { DeviceEventEmitter } from 'react-native';
 import { playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
+import { swipe } from 'testing/swipe';
 import { WebViewModal } from 'webPages/screens/WebViewModal';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
@@ -60,6 +62,7 @@ beforeEach(() => {
   shownAlerts.length = 0;
   Object.assign(remoteValues, { allowed_hosts: ['orvo.example', 'stretch.example'] });
 });
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['above the tabs', plain, gift, 'test.screen'],
@@ -249,4 +252,20 @@ test.each([
     stored: getsThem,
     sent: getsThem,
   });
+});
+
+test('on an iPhone, a swipe down keeps the partner’s page if the customer may have typed', async () => {
+  jest.useFakeTimers();
+  const stack: Route[] = [
+    { name: ScreenNames.VIP_SCREEN, component: Nothing },
+    { name: withGroups, component: VipDeepLinkScreen, options: { presentation: 'modal' } },
+  ];
+  const { navigation } = renderInApp(<RouteStack routes={stack} />);
+  await act(async () => navigation.navigate(...toDestination(withGroups, { cat: 'sports' })));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+
+  expect(screen.getByTestId('web-view')).toBeOnTheScreen();
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', {}));
+  await swipe('down');
+  expect(navigation.getCurrentRoute()?.name).toBe(withGroups);
 });
