@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
@@ -11,15 +10,11 @@ import { BrandText } from '../pieces/Heading';
  */
 export function VirginMediaInfoModal() {
   const styles = useThemedStyles(createStyles);
-  const navigation = useNavigation();
 
   return (
     <CmsModal
       cmsKey={ScreenRegistry.BROADBAND_PROSPECT_SCREEN_NATIVE.cmsKey}
       isFirstScreen
-      // This modal is part of the tab's own stack, and the default close action would close that
-      // whole stack.
-      overrideClose={() => navigation.goBack()}
       testID="virgin-media-info-modal"
     >
       <Pod podKey=".switching" showGutter>
