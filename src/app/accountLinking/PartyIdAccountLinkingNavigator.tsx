@@ -1,5 +1,5 @@
-import { TransitionPresets } from '@react-navigation/stack';
 import { type Route, RouteStack } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { LINKING_PAGE } from './linkingSuccess';
 import { PartyIdAccountLinkingContentModal } from './PartyIdAccountLinkingContentModal';
@@ -24,5 +24,5 @@ const routes: readonly Route[] = [
 
 /** The steps of account linking: the invitation, the web page and the success message. */
 export const PartyIdAccountLinkingNavigator = () => (
-  <RouteStack routes={routes} screenOptions={TransitionPresets.SlideFromRightIOS} />
+  <RouteStack routes={routes} screenOptions={slideFromRight} />
 );

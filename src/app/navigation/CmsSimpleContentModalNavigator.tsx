@@ -1,8 +1,8 @@
-import { CardStyleInterpolators } from '@react-navigation/stack';
 import { CmsSimpleContentModal } from 'content/modals/information/CmsSimpleContentModal';
 import { CmsSimpleContentSuccessModal } from 'content/modals/success/CmsSimpleContentSuccessModal';
 import { CmsSimpleContentTaskListModal } from 'content/modals/taskList/CmsSimpleContentTaskListModal';
 import { type Route, RouteStack } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { WebViewModal } from './webScreens';
 
@@ -16,8 +16,5 @@ const modals: Route[] = [
 
 /** Modals that editors write and link to each other. */
 export const CmsSimpleContentModalNavigator = () => (
-  <RouteStack
-    routes={modals}
-    screenOptions={{ cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
-  />
+  <RouteStack routes={modals} screenOptions={slideFromRight} />
 );
