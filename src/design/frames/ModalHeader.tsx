@@ -28,7 +28,10 @@ export type ModalHeaderProps = {
   hideClose?: boolean;
   /** Called instead of going back. Receives the function that goes back. */
   onGoBackHandle?: (goBack: Action) => void;
-  /** Called instead of closing the modal. Receives the function that closes it. */
+  /**
+   * Called instead of closing the modal, also when an iPhone's sheet is swiped down. Receives the
+   * function that closes it.
+   */
   overrideClose?: (close: Action) => void;
 };
 
