@@ -1,24 +1,49 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { LinearGradient } from 'design/gradient';
+import { type GradientName, gradients, leftToRight } from 'design/theme';
 import type { ImageStyle } from 'expo-image';
-import { useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { PictureFill, type PictureFillProps } from './PictureFill';
-import { UnseenPicture } from './UnseenPicture';
+import { isSvg } from 'platform/picture/isSvg';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getAddress, type ImageSource } from './imageSource';
+import { RetriedPicture } from './RetriedPicture';
 
-type Props = PictureFillProps & { imageStyles?: StyleProp<ImageStyle> };
+export type GradientImageProps = {
+  image: ImageSource;
+  gradientStyle: GradientName;
+  imageStyles?: StyleProp<ImageStyle>;
+  testID?: string;
+};
 
-/** Fills a picture's shape with a gradient. */
-export function GradientImage({ imageStyles, ...fill }: Props) {
-  // A mask would not report that it has failed, so load the picture first.
-  const [hasLoaded, setHasLoaded] = useState(false);
+/**
+ * Fills a picture's shape with a gradient. On Android, fills a bitmap with the gradient's first colour,
+ * because the image library's bitmaps crash the app inside a masked view.
+ */
+export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
+  const colors = gradients[gradientStyle];
+  const isMask = Platform.OS !== 'android' || isSvg(getAddress(image));
+  const shape = (
+    <RetriedPicture
+      source={image}
+      tintColor={isMask ? undefined : colors[0]}
+      style={StyleSheet.absoluteFill}
+      testID={`${testID}-shape`}
+    />
+  );
   return (
     <View
       style={[{ aspectRatio: 1 }, imageStyles as StyleProp<ViewStyle>]}
-      testID={`${fill.testID}-image`}
+      testID={`${testID}-image`}
     >
-      {hasLoaded ? (
-        <PictureFill {...fill} />
+      {isMask ? (
+        <MaskedView
+          androidRenderingMode="software"
+          maskElement={shape}
+          style={StyleSheet.absoluteFill}
+        >
+          <LinearGradient colors={colors} {...leftToRight} style={StyleSheet.absoluteFill} />
+        </MaskedView>
       ) : (
-        <UnseenPicture source={fill.image} onLoad={() => setHasLoaded(true)} />
+        shape
       )}
     </View>
   );

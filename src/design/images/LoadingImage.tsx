@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { contentFits, getAddress, type ImageSource, type ResizeMode } from './imageSource';
-import { UnseenPicture } from './UnseenPicture';
+import { RetriedPicture } from './RetriedPicture';
 import { useImageLoading } from './useImageLoading';
 
 export type PictureProps = Pick<
@@ -74,7 +74,9 @@ export function LoadingImage({
         testID={name(failure.testID)}
       >
         {failure.icon}
-        {!!getAddress(source) && <UnseenPicture source={source} onLoad={onLoad} />}
+        {!!getAddress(source) && (
+          <RetriedPicture source={source} onLoad={onLoad} style={styles.unseen} />
+        )}
       </View>
     );
   }
@@ -127,6 +129,8 @@ const styles = StyleSheet.create({
   // Browsers drop a click if the pressed element disappears before the mouse button is released, and
   // the preview disappears as soon as the picture has loaded.
   preview: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Out of sight, so that nothing flickers if the picture fails again.
+  unseen: { ...StyleSheet.absoluteFill, pointerEvents: 'none', opacity: 0 },
 });
 
 export const failedIcon = <ThemedIcon Icon={ImageOff} size={32} />;

@@ -1,14 +1,15 @@
 import { toCssGradient } from 'design/gradient/toCssGradient';
 import { gradients, leftToRight } from 'design/theme';
 import { Asset } from 'expo-asset';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PictureFillProps } from './PictureFill';
+import { View, type ViewStyle } from 'react-native';
+import type { GradientImageProps } from './GradientImage';
 
-export function PictureFill({ image, gradientStyle }: PictureFillProps) {
+export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
   const address = typeof image === 'number' ? Asset.fromModule(image).uri : image.uri;
   const fill = {
+    aspectRatio: 1,
     backgroundImage: toCssGradient({ colors: gradients[gradientStyle], ...leftToRight }),
     mask: `url(${JSON.stringify(address ?? '')}) center / contain no-repeat`,
   };
-  return <View style={[StyleSheet.absoluteFill, fill as ViewStyle]} />;
+  return <View style={[fill as ViewStyle, imageStyles as ViewStyle]} testID={`${testID}-image`} />;
 }
