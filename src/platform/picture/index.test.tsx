@@ -37,6 +37,7 @@ test.each([
 test.each([
   ['is missing', new Response('', { status: 404 })],
   ['is broken', new Response('<svg><g></svg>')],
+  ['is empty', new Response('')],
 ])('reports an SVG document that %s', async (_, response) => {
   use('17.7', response);
   const { onLoad, onError } = events();
@@ -47,10 +48,14 @@ test.each([
   expect(onLoad).not.toHaveBeenCalled();
 });
 
-test('prefetches SVG documents without Apple’s renderer', () => {
+test('renders a prefetched SVG document without a connection', async () => {
   use('17.7');
   const prefetch = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
-  prefetchPictures(['https://cdn.test/hub.svg', 'https://cdn.test/hub.png']);
-  expect(load).toHaveBeenCalledWith('https://cdn.test/hub.svg');
+  const hub = 'https://cdn.test/hub.svg';
+  prefetchPictures([hub, 'https://cdn.test/hub.png']);
   expect(prefetch).toHaveBeenCalledWith(['https://cdn.test/hub.png']);
+
+  load.mockRejectedValue(new TypeError('Network request failed'));
+  render(<Picture source={{ uri: hub }} />);
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(Path)).toHaveLength(1));
 });
