@@ -127,15 +127,27 @@ test.each<[string, Story]>([
   expect(service.loadGDPRPrivacyManager).toHaveBeenLastCalledWith('21');
 });
 
-test('opens the privacy manager again without losing a choice that is still being saved', () => {
+test('opens the privacy manager again only after the choice has been saved', () => {
   const { service, manager } = start();
   service.onFinished.emit();
   manager.openPrivacyManager('21');
   service.onSPUIReady.emit();
-  service.internalOnAction.emit('{"actionType":"rejectAll"}');
   service.onSPUIFinished.emit();
   manager.openPrivacyManager('21');
+  expect(service.loadGDPRPrivacyManager).toHaveBeenCalledTimes(1);
+  service.onFinished.emit();
+  expect(service.loadGDPRPrivacyManager).toHaveBeenCalledTimes(2);
   expect(service.build).toHaveBeenCalledTimes(1);
+});
+
+test('opens the privacy manager again at once if it was closed without a choice', () => {
+  const { service, manager } = start();
+  service.onFinished.emit();
+  manager.openPrivacyManager('21');
+  service.onSPUIReady.emit();
+  const events = [service.onSPUIFinished, service.onFinished];
+  for (const event of isAndroid ? events.reverse() : events) event.emit();
+  manager.openPrivacyManager('21');
   expect(service.loadGDPRPrivacyManager).toHaveBeenCalledTimes(2);
 });
 

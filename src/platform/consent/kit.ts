@@ -23,8 +23,8 @@ export const consent: Consent = {
 
     // The kit counts its open screens, and reports a choice only when the count is back to zero. A
     // screen that never opens, or that opens while the message is still loading, breaks the count, and
-    // a withdrawal would be ignored.
-    let status: 'loading' | 'idle' | 'open' | 'stuck' = 'loading';
+    // a withdrawal would be ignored. So wait while the kit is busy, and restart it if it is stuck.
+    let status: 'busy' | 'idle' | 'open' | 'stuck' = 'busy';
     /** The privacy manager that opens as soon as the kit is idle. */
     let nextId: string | undefined;
     let authId: string;
@@ -52,7 +52,10 @@ export const consent: Consent = {
         change('open');
         handlers.onUIReady();
       }),
-      manager.onSPUIFinished(() => change('idle')),
+      manager.onSPUIFinished(() => {
+        // The choice is still being saved. Without a choice, Android's kit has already finished.
+        if (status === 'open') change('busy');
+      }),
       manager.onFinished(() => {
         const id = nextId;
         change('idle');
