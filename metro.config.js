@@ -28,10 +28,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
 const unusedModules = new Set([
+  // The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
   '@react-native-vector-icons/material-design-icons',
   'prism-react-renderer',
+  // The image library's blurred previews come in two formats, and the app only uses the other one.
+  '../utils/thumbhash/thumbhash',
 ]);
 // The tracer uses ten names from this package. Its index would import a thousand more, so use only
 // the file that contains those ten.
