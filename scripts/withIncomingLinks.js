@@ -32,11 +32,12 @@ const methods = `
     // Native reads it later.
     val link = intent
     if (isSignInRedirect(link)) {
-      closeSignInPage()
+      // A page that is open at a later return is a new one, which the customer may still finish.
+      if (!hasResumed) closeSignInPage()
       intent = android.content.Intent(link.action)
     }
     super.onResume()
-    if (!hasResumed) intent = link
+    intent = link
     hasResumed = true
   }
 
