@@ -67,6 +67,8 @@ export function endSession(session: EndedSession) {
 export function resumeSession() {
   ended = undefined;
   hasEnded = false;
+  // A phone loses the question if the customer leaves the app at the moment it opens.
+  isOffered = false;
 }
 
 export const hasSessionEnded = () => hasEnded;
