@@ -1,5 +1,4 @@
 import * as texts from 'config/copy/signIn';
-import { isFirstSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { useAppSelector } from 'core/store';
@@ -40,8 +39,8 @@ export function LoginScreen() {
     if (url && isSignInRedirect(url)) start(url);
   });
   useEffect(() => {
-    // After a sign-out, the app still has the address that started it.
-    if (isFirstSignIn()) incomingAddresses.getLaunchAddress().then(finish, noop);
+    // After a sign-out, this is still the same address. The sign-in accepts each redirect only once.
+    incomingAddresses.getLaunchAddress().then(finish, noop);
     return incomingAddresses.subscribe(finish);
   }, []);
 

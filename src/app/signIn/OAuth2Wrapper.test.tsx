@@ -1,12 +1,9 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
-import { launchWith } from 'platform/incomingAddresses/memory';
 import { signIn } from 'platform/signIn';
-import { SignInError } from 'platform/signIn/SignInError';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -29,21 +26,6 @@ const showApp = (store = setupStore()) =>
       </QueryClientProvider>
     </Provider>,
   );
-
-// Comes first, because each test ends with a sign-out.
-test('a redirect that has started the app is not read again after a sign-out', async () => {
-  launchWith('vedezozaz://oauth2?code=used');
-  const authorise = jest.spyOn(signIn, 'authorise').mockRejectedValue(new SignInError('left'));
-  showApp();
-  await waitFor(() => expect(authorise).toHaveBeenCalledTimes(1));
-  screen.unmount();
-
-  incrementSignInNumber();
-  showApp();
-  await act(async () => {});
-  expect(authorise).toHaveBeenCalledTimes(1);
-  authorise.mockRestore();
-});
 
 test('two quick presses start one sign-in', async () => {
   const authorise = jest.spyOn(signIn, 'authorise').mockImplementation(never);

@@ -29,8 +29,5 @@ const remember = (read: () => unknown) => () => {
  */
 export const rememberSignIn = remember(getSignIn);
 
-/** True until the first sign-in or sign-out since the start of the app. */
-export const isFirstSignIn = rememberSignIn();
-
 /** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
 export const rememberCustomer = remember(() => customerNumber);
