@@ -1,6 +1,6 @@
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
-import { createChallenge, createVerifier } from './createVerifier';
+import { createChallenge, createState, createVerifier } from './createVerifier';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
 
@@ -151,8 +151,7 @@ export function createSignIn({
           client_id: clientId,
           redirect_uri: redirectUrl,
           scope: settings.scopes.join(' '),
-          // Only this app can have created the challenge, so it also identifies our redirects.
-          state: challenge,
+          state: await createState(challenge),
           code_challenge: challenge,
           code_challenge_method: 'S256',
         });

@@ -11,10 +11,18 @@ const toBase64Url = (bytes: number[]) =>
     .replace(/\//g, '_')
     .replace(/=+$/, '');
 
-export async function createChallenge(verifier: string) {
-  const hash = await digest.sha256(verifier);
-  return toBase64Url((hash.match(/../g) ?? []).map((byte) => Number.parseInt(byte, 16)));
+async function hash(text: string) {
+  const bytes = (await digest.sha256(text)).match(/../g) ?? [];
+  return toBase64Url(bytes.map((byte) => Number.parseInt(byte, 16)));
 }
+
+export const createChallenge = (verifier: string) => hash(verifier);
+
+/**
+ * Derives the state from the challenge, so that it needs no storage. It must not reveal the challenge:
+ * another app that receives a redirect could otherwise get a code for an account of its own.
+ */
+export const createState = (challenge: string) => hash(challenge);
 
 /**
  * Keeps the code verifier of a sign-in until the customer has finished a page. If they press
@@ -38,12 +46,13 @@ export function createVerifier(keychain?: Keychain) {
     },
 
     /**
-     * Returns the verifier if the page with this challenge was ours, but only once. An old page can
+     * Returns the verifier if the page with this state was ours, but only once. An old page can
      * therefore sign nobody in after a sign-out.
      */
-    async take(challenge: string | null) {
+    async take(state: string | null) {
       const current = await load();
-      if (!current || challenge !== (await createChallenge(current))) return undefined;
+      if (!current || state !== (await createState(await createChallenge(current))))
+        return undefined;
       verifier = undefined;
       await keychain?.reset(service).catch(noop);
       return current;
