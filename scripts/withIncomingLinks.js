@@ -1,4 +1,5 @@
 const { withMainActivity } = require('expo/config-plugins');
+const addCode = require('./addCode');
 
 // React Native and the link service's kit read the activity's intent when it resumes. If Android has
 // ended the app in the background, the next intent arrives before that. It must only be stored then,
@@ -57,13 +58,7 @@ const methods = `
     // already seen that link.
     intent.data = null
   }
-}
 `;
 
 /** A config plugin that makes Android's activity pass on each link exactly once. */
-module.exports = (config) =>
-  withMainActivity(config, (project) => {
-    const file = project.modResults;
-    if (!file.contents.includes(methods)) file.contents = file.contents.replace(/}\s*$/, methods);
-    return project;
-  });
+module.exports = (config) => withMainActivity(config, addCode(/(?=}\s*$)/, methods));

@@ -1,4 +1,5 @@
 const { withMainActivity, withMod } = require('expo/config-plugins');
+const addCode = require('./addCode');
 
 const exit = `
     // If the customer leaves the app while it starts, Android 12 and 13 can crash the app or leave the
@@ -6,13 +7,7 @@ const exit = `
     // screen, as Expo does. So let Android remove it.
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) splashScreen.clearOnExitAnimationListener()`;
 
-const endedByAndroid = (config) =>
-  withMainActivity(config, (project) => {
-    const file = project.modResults;
-    if (!file.contents.includes(exit))
-      file.contents = file.contents.replace(/super\.onCreate\(.*\)/, `$&${exit}`);
-    return project;
-  });
+const endedByAndroid = (config) => withMainActivity(config, addCode(/super\.onCreate\(.*\)/, exit));
 
 /** Places the logo where `getLogoMovement` starts. By default, it is in the middle. */
 const placedOnIPhones = (config) =>

@@ -4,6 +4,7 @@ const {
   withAppBuildGradle,
   withProjectBuildGradle,
 } = require('expo/config-plugins');
+const addCode = require('../addCode');
 
 // Some kits read the Android SDK versions from variables with these names. Without the variables,
 // the kits use versions that are too old for React Native's libraries, and the build fails.
@@ -26,14 +27,8 @@ dependencies {
 }
 `;
 
-const appending = (lines) => (project) => {
-  const file = project.modResults;
-  if (!file.contents.includes(lines)) file.contents += lines;
-  return project;
-};
-
-const compiledAlike = (config) => withProjectBuildGradle(config, appending(versions));
-const onAndroid7 = (config) => withAppBuildGradle(config, appending(timeClasses));
+const compiledAlike = (config) => withProjectBuildGradle(config, addCode(/$/, versions));
+const onAndroid7 = (config) => withAppBuildGradle(config, addCode(/$/, timeClasses));
 
 const described = (config) =>
   withAndroidManifest(config, (project) => {
