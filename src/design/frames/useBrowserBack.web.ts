@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { afterHistoryStep } from 'design/navigation/afterHistoryStep';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Runs the action instead of leaving the screen when the customer presses the browser's Back. */
@@ -10,13 +11,12 @@ export function useBrowserBack(action?: () => void) {
   useEffect(() => {
     if (!isNeeded) return;
     return navigation.addListener('beforeRemove', (removal) => {
-      // Navigation by the browser's history has no source. Every action of a screen has one.
-      const { type, source } = removal.data.action;
-      if (source || !['GO_BACK', 'RESET'].includes(type)) return;
+      // Only the browser's Back removes screens during this event. Other removals are the app's own.
+      if (window.event?.type !== 'popstate') return;
       removal.preventDefault();
       // The library now returns to this screen's entry in the history. If the screen closed before
       // that, the entry would remain, and a later Back would open the screen again.
-      addEventListener('popstate', () => setTimeout(goBack), { once: true });
+      afterHistoryStep(goBack);
     });
   }, [navigation, isNeeded]);
 }

@@ -1,10 +1,8 @@
 import type { NavigationAction, NavigationState } from '@react-navigation/native';
+import { afterHistoryStep } from 'design/navigation/afterHistoryStep';
 import { ScreenNames } from 'helpers/screens';
 import type { followInSteps as onPhones } from './followInSteps';
 import { navigateTo } from './screensInTabs';
-
-/** Milliseconds. The library does not wait longer for the browser to go back, either. */
-const LONGEST_STEP = 1000;
 
 type Target = { name?: string; screen?: string; params?: Target };
 
@@ -37,19 +35,12 @@ export const followInSteps: typeof onPhones = (action, container) => {
   function takeStep() {
     const step = steps.shift();
     if (!step) return;
-    const entry = history.state;
-    const end = performance.now() + LONGEST_STEP;
     container.dispatch({ ...step, target: container.getRootState()?.key });
     // Stop if a screen above the tabs has refused to close, or if the customer has signed out.
     if (container.getRootState()?.index !== 0) return;
 
-    // Wait until the library has recorded the change, which replaces `history.state`. Firefox takes a
-    // while to go back, and the library would record all changes in the meantime as a single one.
-    const awaitEntry = () => {
-      if (history.state !== entry || performance.now() > end) takeStep();
-      else setTimeout(awaitEntry);
-    };
-    setTimeout(awaitEntry);
+    // The library would record changes that follow each other too quickly as a single one.
+    afterHistoryStep(takeStep);
   }
   takeStep();
 };
