@@ -1,6 +1,7 @@
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 test('a member can claim a reward from Home, and then browse the others', async ({ page }) => {
   await enterAs('Amara', page);
@@ -42,6 +43,19 @@ test('a customer can read the terms and join, and is a member at once', async ({
   await page.getByRole('tab', { name: /^Home/ }).click();
   await expect(page.getByTestId('vip-tile')).toContainText('You’re a Platinum VIP');
   await expect(page.getByText('Your welcome gift', { exact: true })).toBeVisible();
+});
+
+test('a link to a reward sends a customer who has not joined to the VIP tab, and “Back” returns', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await simulatePhone(page, 'android');
+  await enterAs('Niamh', page, 'Broadband');
+  await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-niamh' }]);
+  standIn.push.send('niamh', { deepLink: 'https://www.orvo.example/app/vip?id=film_to_keep' });
+  await expect(page.getByText('Welcome to Orvo VIP')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/app/tab/broadband');
 });
 
 test('a member can claim her gift in the app, and open the partner’s site', async ({ page }) => {

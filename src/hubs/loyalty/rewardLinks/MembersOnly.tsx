@@ -12,7 +12,7 @@ import { type PropsWithChildren, useState } from 'react';
  * VIP tab, which explains how to join.
  */
 export function MembersOnly({ children }: PropsWithChildren) {
-  const { getState, goBack, navigate } = useNavigation();
+  const { getParent, goBack, navigate } = useNavigation();
   const { data, isFetching, isSuccess } = useVipStatusQuery(
     {},
     { select: vipRegisteredStatusSelector },
@@ -25,9 +25,9 @@ export function MembersOnly({ children }: PropsWithChildren) {
   if (!isOpen && !mustJoin && (isMember || !isFetching)) setIsOpen(true);
 
   useRedirect(() => {
-    // Above the tabs, opening the VIP tab also closes this screen. In browsers, two changes at once
-    // would remove the previous screen from the history.
-    if (!getState()?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) goBack();
+    // Opening the VIP tab closes all screens above the tabs, but none inside another tab. Above the
+    // tabs, going back as well would remove the previous screen from a browser's history.
+    if (getParent()?.getState()?.type === 'tab') goBack();
     navigate(ScreenNames.VIP_SCREEN);
   }, mustJoin && !isOpen);
 

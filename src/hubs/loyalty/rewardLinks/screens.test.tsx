@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
@@ -36,16 +37,27 @@ const shared: Route[] = [
   { name: withGroups, component: VipDeepLinkScreen },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
 ];
-const inTab: Route[] = [{ name: ScreenNames.VIP_SCREEN, component: Nothing }, ...shared];
-const Tab = () => <RouteStack routes={inTab} />;
+const inTab: Route[] = [{ name: ScreenNames.HOME_SCREEN, component: Nothing }, ...shared];
+const Home = () => <RouteStack routes={inTab} />;
+const { Navigator, Screen } = createBottomTabNavigator();
+const Tabs = () => (
+  <Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
+    <Screen name={ScreenNames.HOME_NAVIGATOR} component={Home} />
+  </Navigator>
+);
 const Modals = () => <RouteStack routes={shared} />;
 const routes: Route[] = [
   ...shared,
-  { name: ScreenNames.VIP_SCREENS_NAVIGATOR, component: Tab },
+  { name: ScreenNames.TAB_NAVIGATOR, component: Tabs },
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
   { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK, component: DynamicArticleScreen },
   { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
 ];
+
+const toHome = (screen: string, params: object) => ({
+  screen: ScreenNames.HOME_NAVIGATOR,
+  params: { screen, params, initial: false },
+});
 
 function open(name: string, params?: object, fault?: [service: string, Fault]) {
   const standIn = createStandIn();
@@ -66,12 +78,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['above the tabs', plain, gift, 'test.screen'],
-  [
-    'inside a tab',
-    ScreenNames.VIP_SCREENS_NAVIGATOR,
-    { screen: withGroups, params: gift, initial: false },
-    ScreenNames.VIP_SCREEN,
-  ],
+  ['inside a tab', ScreenNames.TAB_NAVIGATOR, toHome(withGroups, gift), ScreenNames.HOME_SCREEN],
   [
     'as a modal',
     ScreenNames.MODAL_NAVIGATOR,
@@ -149,12 +156,16 @@ test.each([
   [plain, gift],
   [plain, { cat: 'sports' }],
   [withGroups, { context: 'hero-rewards', ref: 'cup-final' }],
-])('%s with %j sends a customer who has not joined to the VIP tab', async (name, params) => {
-  const { navigation, unhandledActions, persona } = open(name, params);
-  persona.loyalty = { years: 9, hasJoined: false };
-  await waitFor(() => expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_SCREEN }]));
-  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
-});
+])(
+  '%s with %j in a tab closes and opens the VIP tab if the customer has not joined',
+  async (name, params) => {
+    const { TAB_NAVIGATOR } = ScreenNames;
+    const { navigation, unhandledActions, persona } = open(TAB_NAVIGATOR, toHome(name, params));
+    persona.loyalty = { years: 9, hasJoined: false };
+    await waitFor(() => expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_SCREEN }]));
+    expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.HOME_SCREEN);
+  },
+);
 
 test.each([
   [
