@@ -7,7 +7,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
-import { appState } from 'platform/appState';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { BackButton } from './BackButton';
@@ -41,10 +40,7 @@ export function ScreenHeader({
 
   useFocusEffect(
     useCallback(() => {
-      const clearBadge = () => void validateHasUnreadMessage().catch(noop);
-      clearBadge();
-      // The screen keeps its focus while the customer is using another app.
-      return appState.subscribe((isActive) => isActive && clearBadge());
+      validateHasUnreadMessage().catch(noop);
     }, [validateHasUnreadMessage]),
   );
 

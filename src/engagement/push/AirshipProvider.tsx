@@ -5,6 +5,7 @@ import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { useAppSelector } from 'core/store';
 import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
+import { appState } from 'platform/appState';
 import { device } from 'platform/device';
 import { digest } from 'platform/digest';
 import { incomingAddresses } from 'platform/incomingAddresses';
@@ -78,6 +79,7 @@ export function AirshipProvider({ children }: PropsWithChildren) {
 
   const storeLink = useEffectEvent(value.setPushDeeplinkUrl);
   const storeMessage = useEffectEvent(value.setMessageId);
+  const clearBadge = useEffectEvent(() => value.validateHasUnreadMessage().catch(noop));
   const report = useEffectEvent((message: string) =>
     emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
   );
@@ -100,6 +102,9 @@ export function AirshipProvider({ children }: PropsWithChildren) {
       for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, []);
+
+  // Screens clear the badge when they open, but stay open while the customer is using another app.
+  useEffect(() => appState.subscribe((isActive) => isActive && clearBadge()), []);
 
   useEffect(() => {
     if (!__DEV__ || !push.isAvailable()) return;
