@@ -15,6 +15,7 @@ function createInbox() {
   let latest: string | null | Promise<string | null> = getLaunchLink();
   /** 0 until the app has opened the link. */
   let openedAt = 0;
+  let wasSignedIn = false;
   return {
     /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
     getLink: async () => (openedAt ? null : latest),
@@ -30,6 +31,15 @@ function createInbox() {
     restore() {
       if (Date.now() - openedAt < CRASH_LIMIT) openedAt = 0;
     },
+    /**
+     * Stores whether a customer is signed in. Returns true if they have signed out since the last
+     * call, even if that was while a gate was closed.
+     */
+    updateSignIn(isSignedIn: boolean) {
+      const hasSignedOut = wasSignedIn && !isSignedIn;
+      wasSignedIn = isSignedIn;
+      return hasSignedOut;
+    },
   };
 }
 
@@ -38,6 +48,7 @@ export const LinkInboxContext = createContext({
   setLink: (_: string | null) => {},
   clear: noop,
   restore: noop,
+  updateSignIn: (_: boolean): boolean => false,
 });
 
 /**

@@ -11,6 +11,7 @@ import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
+import { reportOpenedLink } from 'platform/linkService/simulated';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerAlert } from 'testing/answerAlert';
 import { renderSmallApp } from 'testing/renderSmallApp';
@@ -22,6 +23,8 @@ const { DYNAMIC_ARTICLE, DYNAMIC_ARTICLE_DEEPLINK } = ScreenNames;
 
 const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNativeDeepLink() });
 const sendLink = (url: string) => act(() => incomingAddresses.send(url));
+
+const campaign = { params: { '+clicked_branch_link': true, $deeplink_path: 'app/tab/tv' } };
 
 const rejection = new VantorError('', [{ message: logMessages.vantor.unauthenticatedError }], '');
 const session = { isCurrent: () => true, signInAgain: noop };
@@ -86,9 +89,8 @@ test('opens only the latest link that arrived while a gate was closed, and only 
 /** Starts the app by a link to an article while Amara is signed in. */
 async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
   launchWith('vedezozaz://app/article?id=7');
-  const { store, run, getOpenScreens, setSignedIn } = await renderSmallApp(useTools, {
-    isSignedIn: false,
-  });
+  const app = await renderSmallApp(useTools, { isSignedIn: false });
+  const { store, run, getOpenScreens, setSignedIn, setGateOpen } = app;
   async function signIn(customer: string, { hasTabs = true } = {}) {
     store.dispatch(corvane.resetForCustomer(customer));
     await act(async () => void store.dispatch(setUser({ isAuthenticated: true })));
@@ -100,7 +102,7 @@ async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
     await setSignedIn(false);
   }
   await signIn('amara', { hasTabs });
-  return { run, getOpenScreens, signIn, signOut };
+  return { run, getOpenScreens, setGateOpen, signIn, signOut };
 }
 
 test.each([
@@ -108,6 +110,8 @@ test.each([
   ['niamh', 'does not open', 'launch', noop, [HOME_SCREEN]],
   ['amara', 'opens', 'later', () => sendLink('vedezozaz://app/tab/tv'), [TV_SCREEN]],
   ['niamh', 'does not open', 'later', () => sendLink('vedezozaz://app/tab/tv'), [HOME_SCREEN]],
+  ['amara', 'opens', 'campaign', () => reportOpenedLink(campaign), [TV_SCREEN]],
+  ['niamh', 'does not open', 'campaign', () => reportOpenedLink(campaign), [HOME_SCREEN]],
 ])(
   'if Amara is signed out before the tabs have opened, signing in as %s %s her %s link',
   async (...row) => {
@@ -119,6 +123,16 @@ test.each([
     expect(getOpenScreens()).toEqual(openScreens);
   },
 );
+
+test('a link that arrives while a gate is closed does not open for the next customer', async () => {
+  const { getOpenScreens, setGateOpen, signIn, signOut } = await launchAsAmara({ hasTabs: true });
+  await setGateOpen(false);
+  await sendLink('vedezozaz://app/tab/tv');
+  // The gate opens again on the login screen.
+  await signOut();
+  await signIn('niamh');
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
+});
 
 test.each([
   ['has ended', 'reopens', () => endSession(session), [HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]],

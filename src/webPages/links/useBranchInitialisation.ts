@@ -4,7 +4,7 @@ import { selectUserConsents } from 'core/store/userSlice';
 import { analytics } from 'platform/analytics';
 import { linkService } from 'platform/linkService';
 import { useEffect, useEffectEvent } from 'react';
-import { getBareSiteOrigin } from './linkPrefixes';
+import { getOpenedAddress } from './getOpenedAddress';
 import { useDeepLinkHandler } from './useDeepLinkHandler';
 
 const BRANCH_TRACKING_ID_NAME = 'analytics_visitor_id';
@@ -24,7 +24,7 @@ export function useBranchInitialisation(enabled: boolean) {
     }
   });
   const logError = useEffectEvent((error: string) => logger.error(`Branch: ${error}`));
-  const followPath = useEffectEvent((path: string) => follow(getBareSiteOrigin() + path));
+  const followLink = useEffectEvent(follow);
 
   useEffect(() => {
     if (!enabled) return;
@@ -34,11 +34,10 @@ export function useBranchInitialisation(enabled: boolean) {
     getVisitorId().then((visitorId) => {
       if (isReplaced) return;
       identify(visitorId);
-      unsubscribe = linkService.subscribe(({ error, params }) => {
-        if (error && branchConsent) logError(error);
-        if (params?.['+clicked_branch_link'] && params.$deeplink_path) {
-          followPath(params.$deeplink_path);
-        }
+      unsubscribe = linkService.subscribe((opened) => {
+        if (opened.error && branchConsent) logError(opened.error);
+        const address = getOpenedAddress(opened);
+        if (address) followLink(address);
       });
     });
 

@@ -2,11 +2,13 @@ import { getStateFromPath, type NavigationContainerRef } from '@react-navigation
 import { hasSessionEnded } from 'core/session/endedSession';
 import { type RootState, useAppSelector } from 'core/store';
 import { selectLastCustomer } from 'core/store/corvaneSlice';
+import { linkService } from 'platform/linkService';
 import { type RefObject, use, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { forgetAddress } from './forgetAddress';
+import { getOpenedAddress } from './getOpenedAddress';
 import { LinkInboxContext } from './LinkInbox';
 
 export type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
@@ -28,6 +30,9 @@ function getOpenLink(state?: State): string | undefined {
 /**
  * Keeps the latest link until the tabs are open. At a sign-out, it stays with its customer if it has
  * not opened yet, or if the session has ended while its page was open.
+ *
+ * Until then, links also wait in `LinkInbox`, which outlasts closed gates, in `AirshipProvider` and in
+ * the link service. A sign-out leaves none of them there, because the next customer would open it.
  */
 export function usePendingLink(container: Container, configuration: DeeplinkConfiguration) {
   const inbox = use(LinkInboxContext);
@@ -35,9 +40,17 @@ export function usePendingLink(container: Container, configuration: DeeplinkConf
   const pendingLink = useRef<PendingLink>(undefined);
   const [containerKey, replaceContainer] = useReducer((key: number) => key + 1, 0);
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
-  const wasSignedIn = useRef(isSignedIn);
+
+  function keepLink(url: string) {
+    pendingLink.current = { parse: () => parseLink(url, configuration) };
+  }
 
   const handleSignOut = useEffectEvent(() => {
+    // The link service passes the link that it is still keeping to its next listener.
+    linkService.subscribe((opened) => {
+      const address = getOpenedAddress(opened);
+      if (address) keepLink(address);
+    })();
     const hasOpened = container.current?.isReady();
     const path = getOpenLink(container.current?.getState());
     if (path && (!hasOpened || hasSessionEnded())) {
@@ -56,16 +69,13 @@ export function usePendingLink(container: Container, configuration: DeeplinkConf
 
   // Other effects run too late, because the container then no longer knows the open page.
   useLayoutEffect(() => {
-    if (wasSignedIn.current && !isSignedIn) handleSignOut();
-    wasSignedIn.current = isSignedIn;
-  }, [isSignedIn]);
+    if (inbox.updateSignIn(isSignedIn)) handleSignOut();
+  }, [inbox, isSignedIn]);
 
   return {
     /** Changes if the navigation container has to be replaced. */
     containerKey,
-    keepLink(url: string) {
-      pendingLink.current = { parse: () => parseLink(url, configuration) };
-    },
+    keepLink,
     /** Returns the state that the link opens, unless it belongs to another customer. */
     takeLink() {
       inbox.clear();
