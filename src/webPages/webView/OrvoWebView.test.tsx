@@ -260,19 +260,18 @@ test('opens each address in the right place, and only once', async () => {
 });
 
 test.each([
-  ['ios', 'stopLoading'],
-  ['android', 'goBack'],
+  ['ios', ['stopLoading', 'stopLoading']],
+  // Going back twice would also leave the page before the load.
+  ['android', ['goBack']],
 ] as const)(
   'on %s, cancels a load of another host that was not checked before',
-  async (os, command) => {
+  async (os, commands) => {
     jest.replaceProperty(Platform, 'OS', os);
     const { getFrame } = await open();
-    getFrame().onNavigationStateChange({
-      url: 'https://elsewhere.com/x',
-      loading: true,
-      canGoBack: true,
-    });
-    expect([frameCommands, shownAlerts.length]).toEqual([[command], 1]);
+    const load = { url: 'https://elsewhere.com/x', loading: true, canGoBack: true };
+    // An iPhone reports the customer's second attempt, and Android a change of the page's history.
+    for (const event of [load, load]) getFrame().onNavigationStateChange(event);
+    expect([frameCommands, shownAlerts.length]).toEqual([commands, 1]);
   },
 );
 

@@ -24,15 +24,15 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
   const followVisit = useRefetchAfterVisit();
   const lastReported = useRef<string>(undefined);
 
-  function stayOnPage() {
+  function stayOnPage(isNewPage: boolean) {
+    if (Platform.OS !== 'android') return frame.current?.stopLoading();
     // Android reports a load only after the new page has replaced the old one, so go back to the
-    // old page.
-    if (Platform.OS === 'android') frame.current?.goBack();
-    else frame.current?.stopLoading();
+    // old page. Android reports another load if the new page changes its own history meanwhile.
+    if (isNewPage) frame.current?.goBack();
   }
 
-  function divertToModal(url: string) {
-    stayOnPage();
+  function divertToModal(url: string, isNewPage: boolean) {
+    stayOnPage(isNewPage);
     navigation?.navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'web-view' });
   }
 
@@ -40,16 +40,15 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     const url = shouldProvideDevUrl()
       ? environmentUrl(event.url, urlParams, isDebugMode)
       : event.url;
-    if (url !== lastReported.current) {
-      lastReported.current = url;
-      onUrlChange?.(url);
-    }
+    const isNewPage = url !== lastReported.current;
+    lastReported.current = url;
+    if (isNewPage) onUrlChange?.(url);
 
     const followsLink = event.navigationType === 'click' || event.canGoBack;
-    if (openLinksInModal && followsLink) return divertToModal(url);
+    if (openLinksInModal && followsLink) return divertToModal(url, isNewPage);
 
     updateCanGoBack(event);
-    if (event.loading && !mayContinue(event.url)) return stayOnPage();
+    if (event.loading && !mayContinue(event.url)) return stayOnPage(isNewPage);
     checkWebviewURLForPurchase(url);
     followVisit(url);
   };
