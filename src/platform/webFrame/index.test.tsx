@@ -188,15 +188,26 @@ test.each([
   expect(reported).toEqual(expected);
 });
 
-test('a covered page cannot be reached by keyboard', () => {
-  const page = { inert: false };
+test('a page cannot be used while it is covered, but again afterwards, also after Back', () => {
+  const createPage = () => ({ inert: false });
+  const firstPage = createPage();
+  let page = firstPage;
+  const open = (next: typeof page) => {
+    page = next;
+    fireEvent(screen.getByTestId('web-view'), 'load');
+    return page.inert;
+  };
   injectJavaScript.mockImplementation((script) =>
     runInNewContext(script, { document: { documentElement: page } }),
   );
+  // The server has reported an error, but its page has not replaced the first one yet.
   render(createFrame({ isCovered: true }));
   expect(page.inert).toBe(true);
+  expect(open(createPage())).toBe(true);
   screen.rerender(createFrame({ isCovered: false }));
   expect(page.inert).toBe(false);
+  // On Back, an iPhone shows the first page as it was left.
+  expect(open(firstPage)).toBe(false);
 });
 
 test.each([

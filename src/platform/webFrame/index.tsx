@@ -18,6 +18,9 @@ const forgetFormScript = `if (!window.hasForgottenForm) {
   History.prototype.replaceState.call(history, history.state, '');
 } true;`;
 
+/** Takes the open page out of the keyboard's reach, or returns it. */
+const inertScript = (isInert = false) => `document.documentElement.inert = ${isInert}; true;`;
+
 type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
 
 const isSamePage = (url: string, other = '') => url.split('#')[0] === other.split('#')[0];
@@ -58,10 +61,8 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   // `display: none` would hide the page from the keyboard too, but iPhones would unmount the view.
   useEffect(() => {
     if (!isCovered) return;
-    const setInert = (isInert: boolean) =>
-      view.current?.injectJavaScript(`document.documentElement.inert = ${isInert}; true;`);
-    setInert(true);
-    return () => setInert(false);
+    view.current?.injectJavaScript(inertScript(true));
+    return () => view.current?.injectJavaScript(inertScript(false));
   }, [isCovered]);
 
   function goBackOrReload(command: 'goBack' | 'reload') {
@@ -138,6 +139,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         }}
         onLoad={() => {
           openPage.current = 'shown';
+          // On Back, an iPhone restores a page as it was when the customer left. If it was covered then,
+          // it would not respond to touches either.
+          inject(inertScript(isCovered));
         }}
         onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(withPublicUrl(nativeEvent))}
         onNavigationStateChange={(event) => frame.onNavigationStateChange(withPublicUrl(event))}
