@@ -139,24 +139,19 @@ test('on an iPhone, Back sends no form again, not even an embedded or a half-loa
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['a form', [], true],
-  // The download starts no page, so its address is still the last one that the app has allowed.
-  ['a download and a form', ['https://bank.test/terms.pdf'], true],
-  // Android would report the change of the history as another load.
-  ['a link', ['https://bank.test/pay'], false],
-])('on Android, Back after %s sends no form again', (_, checkedUrls, isChanged) => {
+test('on Android, Back sends no form again, also if a link to its address was pressed before', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(createFrame());
   const start = (url: string) =>
     fireEvent(screen.getByTestId('web-view'), 'loadStart', { nativeEvent: { url } });
-  const replaceState = jest.fn(() => void start('https://bank.test/pay'));
+  const form = 'https://bank.test/pay';
+  // Android reports the change of the history as another load.
+  const replaceState = jest.fn(() => void start(form));
   const page = { window: {}, history: {}, History: { prototype: { replaceState } } };
   injectJavaScript.mockImplementation((script) => runInNewContext(script, page));
-  start(getSource().uri);
-  for (const url of checkedUrls) getView().onShouldStartLoadWithRequest({ url });
-  start('https://bank.test/pay');
-  expect(replaceState).toHaveBeenCalledTimes(isChanged ? 1 : 0);
+  getView().onShouldStartLoadWithRequest({ url: form });
+  start(form);
+  expect(replaceState).toHaveBeenCalledTimes(1);
 });
 
 test.each([

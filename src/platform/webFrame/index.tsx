@@ -23,7 +23,7 @@ const inertScript = (isInert = false) => `document.documentElement.inert = ${isI
 
 type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
 
-const isSamePage = (url: string, other = '') => url.split('#')[0] === other.split('#')[0];
+const isSamePage = (url: string, other: string) => url.split('#')[0] === other.split('#')[0];
 
 const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
   ...event,
@@ -46,10 +46,8 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
    * with everything that the customer typed.
    */
   const openPage = useRef<'none' | 'shown' | 'covered'>('none');
-  /** What Android has reported about the next page before the page's start. */
-  const nextPage = useRef<{ checkedUrl?: string; error?: HttpError }>({
-    checkedUrl: opening.source.uri,
-  });
+  /** An error that Android has reported before the start of its page. */
+  const earlyError = useRef<HttpError>(undefined);
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   // Also runs in embedded pages, such as a bank's check, which Android does not support.
@@ -94,7 +92,6 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
       inject('location.reload(); true;');
       return false;
     }
-    if (isMainDocument) nextPage.current = { checkedUrl: url };
     // A link with the public address of a mirrored page would fail, so load the mirror's address.
     const served = toMirror(url);
     if (served !== url && isMainDocument)
@@ -104,10 +101,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
 
   /** Also called for the error page after a failed load, and when a page changes its own history. */
   function startAndroidPage(url: string) {
-    const { checkedUrl, error } = nextPage.current;
-    nextPage.current = {};
-    // Android asks `shouldStartLoad` about links, but not about forms.
-    if (!isSamePage(url, checkedUrl)) inject(forgetFormScript);
+    inject(forgetFormScript);
+    const error = earlyError.current;
+    earlyError.current = undefined;
     if (error && isSamePage(url, error.url)) frame.onHttpError(withPublicUrl(error));
   }
 
@@ -153,7 +149,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
           frame.onError(withPublicUrl(event.nativeEvent));
         }}
         onHttpError={({ nativeEvent }) => {
-          if (Platform.OS === 'android') nextPage.current.error = nativeEvent;
+          if (Platform.OS === 'android') earlyError.current = nativeEvent;
           else frame.onHttpError(withPublicUrl(nativeEvent));
         }}
         onContentProcessDidTerminate={({ nativeEvent }) => {
