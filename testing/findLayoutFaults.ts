@@ -91,9 +91,10 @@ const describeSize = (node: Node) =>
   `${Math.round(node.getComputedWidth())} x ${Math.round(node.getComputedHeight())}`;
 
 let yoga: Yoga;
+// On a busy machine, Jest's five seconds are not enough.
 beforeAll(async () => {
   yoga = await loadYoga();
-});
+}, 60_000);
 
 function build(view: View, config: Config, contentStyle = {}): Node {
   const { type, props } = view;

@@ -346,7 +346,7 @@ test.each<[string[], number]>([
     for (let second = 0; second < seconds; second++) {
       if (queryClient.getQueryState(['Bill'])?.isInvalidated) count++;
       queryClient.setQueryData(['Bill'], 'missed');
-      jest.advanceTimersByTime(1000);
+      act(() => jest.advanceTimersByTime(1000));
     }
   }
   jest.useFakeTimers();
