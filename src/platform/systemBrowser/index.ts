@@ -1,7 +1,8 @@
 import { toMirror } from 'platform/buildSettings/mirror';
 import { Linking } from 'react-native';
+import { fromIntent } from './fromIntent';
 import type { OpenInBrowser } from './port';
 
 export const openInBrowser: OpenInBrowser = async (url) => {
-  await Linking.openURL(toMirror(url));
+  await Linking.openURL(fromIntent(toMirror(url)));
 };
