@@ -39,23 +39,39 @@ const createFrame = (props: Partial<WebFrameProps> = {}) => (
 const getView = () => screen.getByTestId('web-view').props;
 const getSource = () => getView().source;
 
-afterEach(() => injectJavaScript.mockReset());
-
-test('keeps the first headers until Android ends the page’s process, then mounts a new view', () => {
-  const onContentProcessDidTerminate = jest.fn();
-  render(createFrame({ headers: { cookie: 'token=old' } }));
-  const source = getSource();
-  screen.rerender(createFrame({ headers: { cookie: 'token=new' }, onContentProcessDidTerminate }));
-  expect(getSource()).toBe(source);
-
-  const gone = { didCrash: false, url: 'https://www.orvo.example/bill/pay' };
-  fireEvent(screen.getByTestId('web-view'), 'renderProcessGone', { nativeEvent: gone });
-  expect(mounted).toHaveBeenCalledTimes(2);
-  expect(getSource().headers).toEqual({ cookie: 'token=new' });
-  expect(onContentProcessDidTerminate).toHaveBeenCalledWith(expect.objectContaining(gone));
+afterEach(() => {
+  mounted.mockReset();
+  injectJavaScript.mockReset();
 });
 
+test.each([
+  // An iPhone no longer knows the page's address.
+  ['ios', 'contentProcessDidTerminate', '', uri],
+  ['android', 'renderProcessGone', `${uri}/pay`, `${uri}/pay`],
+] as const)(
+  'on %s, reopens a page whose process has ended only when asked',
+  (os, event, url, reported) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const ref = createRef<WebFrameHandle>();
+    const onContentProcessDidTerminate = jest.fn();
+    render(createFrame({ ref, headers: { cookie: 'token=old' } }));
+    const source = getSource();
+    const headers = { cookie: 'token=new' };
+    screen.rerender(createFrame({ ref, headers, onContentProcessDidTerminate }));
+    expect(getSource()).toBe(source);
+
+    fireEvent(screen.getByTestId('web-view'), event, { nativeEvent: { url } });
+    expect(onContentProcessDidTerminate).toHaveBeenCalledWith({ url: reported });
+    // Otherwise, a page that is too large for the phone would load and end for ever.
+    expect(mounted).toHaveBeenCalledTimes(1);
+    act(() => ref.current?.reload());
+    expect(mounted).toHaveBeenCalledTimes(2);
+    expect(getSource()).toEqual({ ...source, headers });
+  },
+);
+
 test('a retry on an iPhone reveals the filled-in form that could not be sent', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   const ref = createRef<WebFrameHandle>();
   render(createFrame({ ref }));
   const failure = { url: 'https://www.orvo.example/pay', code: -1009, description: 'Offline' };
@@ -86,6 +102,31 @@ test.each([
   render(createFrame({ onShouldStartLoad }));
   getView().onShouldStartLoadWithRequest({ url });
   expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
+});
+
+test.each([
+  // The page tries to open an app, and then the shop for apps.
+  ['in time', ['bank-app://confirm', 'https://apps.test'], false, []],
+  // The app was busy, so Android has opened the page.
+  ['too late', ['https://apps.test'], true, ['start', 'end', 'change']],
+])('on Android, loads that the app refuses %s: %j', (_, urls, hasStarted, expected) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const reported: string[] = [];
+  const onLoadStart = () => reported.push('start');
+  const onLoadEnd = () => reported.push('end');
+  const onNavigationStateChange = () => reported.push('change');
+  const handlers = { onLoadStart, onLoadEnd, onNavigationStateChange };
+  render(createFrame({ ...handlers, onShouldStartLoad: () => false }));
+  const report = (name: string, event: object) =>
+    fireEvent(screen.getByTestId('web-view'), name, event);
+
+  for (const url of urls) getView().onShouldStartLoadWithRequest({ url });
+  for (const url of urls) {
+    if (hasStarted) report('loadStart', { nativeEvent: { url } });
+    report('loadEnd', { nativeEvent: { url } });
+    report('navigationStateChange', { url });
+  }
+  expect(reported).toEqual(expected);
 });
 
 test.each(['ios', 'android'] as const)('on %s, a retry never sends a form again', (os) => {

@@ -2,8 +2,9 @@ import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
 import { Fragment, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
-import type { HttpError, WebFrameComponent, WebFrameProps } from './port';
+import type { WebFrameComponent, WebFrameProps } from './port';
 import { isCoveredByKeyboard, ShrinkForKeyboard } from './ShrinkForKeyboard';
+import { useLoadEvents } from './useLoadEvents';
 
 // The library opens any origin outside this list in the system browser, without asking the app.
 const everyOrigin = ['*'];
@@ -23,31 +24,21 @@ const inertScript = (isInert = false) => `document.documentElement.inert = ${isI
 
 type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
 
-const isSamePage = (url: string, other: string) => url.split('#')[0] === other.split('#')[0];
-
 const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
   ...event,
   url: fromMirror(event.url),
 });
 
-export const WebFrame: WebFrameComponent = memo(function WebFrame({
-  ref,
-  uri,
-  headers,
-  isCovered,
-  Wrapper = Fragment,
-  ...frame
-}: WebFrameProps) {
+export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFrameProps) {
+  const { ref, uri, headers, isCovered, Wrapper = Fragment, ...frame } = useLoadEvents(props);
   const view = useRef<WebView>(null);
   // Stays the same while the view is mounted, because any change would load the first page again.
   const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
   /**
    * "covered" if a load has failed on an iPhone. The web view then still contains the previous page,
-   * with everything that the customer typed.
+   * with everything that the customer typed. "gone" if the phone has ended the page's process.
    */
-  const openPage = useRef<'none' | 'shown' | 'covered'>('none');
-  /** An error that Android has reported before the start of its page. */
-  const earlyError = useRef<HttpError>(undefined);
+  const openPage = useRef<'none' | 'shown' | 'covered' | 'gone'>('none');
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   // Also runs in embedded pages, such as a bank's check, which Android does not support.
@@ -67,6 +58,12 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
     if (openPage.current === 'covered') {
       // The page becomes visible when the app hides the error.
       openPage.current = 'shown';
+      return;
+    }
+    if (openPage.current === 'gone') {
+      // Android's view would stay blank. An iPhone's would open this page, too, but with old headers.
+      setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
+      openPage.current = 'none';
       return;
     }
     // If this load fails too, the next attempt must load the page again.
@@ -99,12 +96,10 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
     return served === url;
   }
 
-  /** Also called for the error page after a failed load, and when a page changes its own history. */
-  function startAndroidPage(url: string) {
-    inject(forgetFormScript);
-    const error = earlyError.current;
-    earlyError.current = undefined;
-    if (error && isSamePage(url, error.url)) frame.onHttpError(withPublicUrl(error));
+  function endPage(page: { url?: string; didCrash?: boolean }) {
+    openPage.current = 'gone';
+    // An iPhone no longer knows the page's address.
+    frame.onContentProcessDidTerminate({ url: fromMirror(page.url || uri) });
   }
 
   const page = (
@@ -130,8 +125,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
         onShouldStartLoadWithRequest={shouldStartLoad}
         onLoadStart={({ nativeEvent }) => {
+          // Also runs in Android's error page, whose reload would send a failed form again.
+          if (Platform.OS === 'android') inject(forgetFormScript);
           frame.onLoadStart(withPublicUrl(nativeEvent));
-          if (Platform.OS === 'android') startAndroidPage(nativeEvent.url);
         }}
         onLoad={() => {
           openPage.current = 'shown';
@@ -148,20 +144,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
           if (Platform.OS === 'ios' && openPage.current === 'shown') openPage.current = 'covered';
           frame.onError(withPublicUrl(event.nativeEvent));
         }}
-        onHttpError={({ nativeEvent }) => {
-          if (Platform.OS === 'android') earlyError.current = nativeEvent;
-          else frame.onHttpError(withPublicUrl(nativeEvent));
-        }}
-        onContentProcessDidTerminate={({ nativeEvent }) => {
-          openPage.current = 'none';
-          frame.onContentProcessDidTerminate(withPublicUrl(nativeEvent));
-        }}
-        onRenderProcessGone={({ nativeEvent }) => {
-          // Android ended the page's process to save memory. This view would stay blank, so mount a
-          // new one.
-          setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
-          frame.onContentProcessDidTerminate(withPublicUrl({ url: uri, ...nativeEvent }));
-        }}
+        onHttpError={({ nativeEvent }) => frame.onHttpError(withPublicUrl(nativeEvent))}
+        onContentProcessDidTerminate={({ nativeEvent }) => endPage(nativeEvent)}
+        onRenderProcessGone={({ nativeEvent }) => endPage(nativeEvent)}
         onFileDownload={({ nativeEvent }) =>
           frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
         }

@@ -67,6 +67,10 @@ export type WebFrameProps = {
   onMessage(event: MessageEvent): void;
   onError(event: LoadError): void;
   onHttpError(event: HttpError): void;
+  /**
+   * Phones end a page's process to save memory, for example while the customer uses their bank's app.
+   * The frame is then blank until the next `reload`, which opens the first page again.
+   */
   onContentProcessDidTerminate(event: { url: string }): void;
   onFileDownload(url: string): void;
 };

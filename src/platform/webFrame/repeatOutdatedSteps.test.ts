@@ -1,10 +1,10 @@
 /** @jest-environment jsdom */
-import { pause } from 'helpers/pause';
 import { repeatOutdatedSteps } from './repeatOutdatedSteps';
 
 test('the app learns of a step through its history only once `history.state` is right', async () => {
-  const seen: string[] = [];
-  addEventListener('popstate', () => seen.push(history.state.id));
+  const seen = new Promise((resolve) =>
+    addEventListener('popstate', () => resolve(history.state.id)),
+  );
   repeatOutdatedSteps();
   // Another web page was open above this one.
   repeatOutdatedSteps()();
@@ -18,6 +18,5 @@ test('the app learns of a step through its history only once `history.state` is 
     history.pushState(...entry);
   });
   history.back();
-  await pause(100);
-  expect(seen).toEqual(['Home']);
+  expect(await seen).toBe('Home');
 });

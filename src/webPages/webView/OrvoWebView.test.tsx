@@ -335,6 +335,7 @@ test.each<[string[], number]>([
   [['/shop/tv/cinema'], 5],
   [['/ie/lumira'], 5],
   [['/bill/pay'], 5],
+  [['/bill', '/bill/pay'], 5],
   [['/bill'], 1],
   [['/help/articles/playlists'], 0],
   // Each visit to the shop replaces the later refetches of the one before. Other pages do not.
@@ -469,6 +470,23 @@ test.each(phones)(
     expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
   },
 );
+
+test('shows an error only if a page’s process keeps ending', async () => {
+  const { getFrame, goTo } = await open();
+  goTo(`${site}/bill/pay`);
+  const end = () => act(() => getFrame().onContentProcessDidTerminate({ url: `${site}/bill/pay` }));
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  for (const minute of [0, 10]) {
+    clock.mockReturnValue(now + minute * 60_000);
+    frameCommands.length = 0;
+    end();
+    expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
+  }
+  end();
+  expect(frameCommands).toEqual(['reload']);
+  expect(screen.getByText('Try again')).toBeTruthy();
+});
 
 test.each([
   ['ios', 0],

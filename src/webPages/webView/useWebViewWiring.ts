@@ -34,6 +34,9 @@ import { useVisitorAddress } from './useVisitorAddress';
 // could.
 const SERVER_ERROR = 500;
 
+// A page whose process ends again within this many milliseconds is probably too large for the phone.
+const SHORTEST_LIFE = 30_000;
+
 /** Ignores an address, which Android reports for a page without a title. */
 const readTitle = ({ title = '' }: PageEvent) => (/^\S+\.\S+$/.test(title) ? '' : title);
 
@@ -111,6 +114,13 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   const markFailed = useStableHandler(page.markFailed);
+  const lastEnd = useRef(Number.NEGATIVE_INFINITY);
+  function reopenPage() {
+    const hasJustEnded = Date.now() - lastEnd.current < SHORTEST_LIFE;
+    lastEnd.current = Date.now();
+    if (hasJustEnded) page.markFailed();
+    else frame.current?.reload();
+  }
   function onHttpError(error: HttpError) {
     refusedPage.readStatus(error);
     if (error.statusCode >= SERVER_ERROR) page.markFailed();
@@ -136,7 +146,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     onMessage: useStableHandler(handleMessage),
     onError: tracker.error(markFailed),
     onHttpError: tracker.httpError(useStableHandler(onHttpError)),
-    onContentProcessDidTerminate: tracker.contentProcessDidTerminate(markFailed),
+    onContentProcessDidTerminate: tracker.contentProcessDidTerminate(useStableHandler(reopenPage)),
     onFileDownload: useStableHandler(download),
   };
 

@@ -7,7 +7,7 @@ const site = 'https://www.orvo.example';
 beforeEach(() => {
   Object.assign(remoteValues, {
     allowed_hosts: ['orvo.example'],
-    allowed_schemes: ['tel:'],
+    allowed_schemes: ['tel:', 'blob:'],
     denied_paths: ['/shop/*', '/watch'],
     denied_roi_paths: ['/vip'],
   });
@@ -22,6 +22,8 @@ test.each<[string, Destination]>([
   [`${site}/app/tab/tv`, 'app'],
   [`${site}/app/tab/tv`, 'app'],
   [`${site}/apple-iphone`, 'webView'],
+  // A page can create a PDF by itself. An iPhone shows it.
+  [`blob:${site}/0b5fc1e2`, 'webView'],
   ['tel:08081570192', 'otherApp'],
   [`${site}/watch`, 'browser'],
   [`${site}/shopping`, 'browser'],

@@ -18,5 +18,5 @@ export function decideLoad(url: string, policy: UrlPolicy): Destination {
 
   if (mayBeAppLink && checkForNativeDeeplinkPath(new URL(url).pathname)) return 'app';
   if (!validateUrl(url, allowedHosts, allowedSchemes, deniedPaths)) return 'browser';
-  return /^(https?|about):/i.test(url) ? 'webView' : 'otherApp';
+  return /^(https?|about|blob):/i.test(url) ? 'webView' : 'otherApp';
 }
