@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppDispatch } from 'core/store';
 import { setHasActiveConversation } from 'core/store/uiSlice';
@@ -5,6 +6,7 @@ import { EventAction, EventError } from 'helpers/events';
 import { chat } from 'platform/chat';
 import { Events } from 'platform/chat/port';
 import { useEffect, useEffectEvent } from 'react';
+import { refetchOnReturn } from 'webPages/browser/refetchOnReturn';
 import { type OauthToken, setLivePersonAuthToken } from './authentication';
 import { emitFailure } from './emitFailure';
 import { openChatLink } from './openChatLink';
@@ -14,6 +16,7 @@ const location = 'component.eventHandler';
 /** Handles the chat service's events while a customer is signed in. Renders nothing. */
 export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
   const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
   const { emitEvent } = useDataLayer();
   const report = (action: string) => emitFailure(emitEvent, action, location);
 
@@ -23,7 +26,9 @@ export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
     await chat.reconnect().catch(report(EventError.LP_RECONNECT_ERROR));
   });
   const openLink = useEffectEvent((url: string) =>
-    openChatLink(url).catch(report(EventError.LP_LINK_CLICK_ERROR)),
+    openChatLink(url)
+      .then((hasLeft) => hasLeft && refetchOnReturn(queryClient, url))
+      .catch(report(EventError.LP_LINK_CLICK_ERROR)),
   );
   const reportError = useEffectEvent(report(EventError.LP_SDK_ERROR));
 

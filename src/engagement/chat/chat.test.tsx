@@ -9,7 +9,9 @@ import { changeAppState } from 'platform/appState/memory';
 import { chat } from 'platform/chat';
 import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { AccessibilityInfo, Text } from 'react-native';
+import { answerAlert } from 'testing/answerAlert';
 import { renderInApp } from 'testing/renderInApp';
 import { ChatProvider } from './ChatProvider';
 import { chatCleanUp } from './chatCleanUp';
@@ -127,6 +129,25 @@ test('sends a message after renewing an expired token', async () => {
   await screen.findByText('Tile', { includeHiddenElements: true });
   expect(recorder.read('chat', 'reconnect')).toHaveLength(1);
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
+});
+
+test('what the customer may change behind a link of the agent is refetched, unless they stay', async () => {
+  const { queryClient } = await start();
+  const isProfileStale = () =>
+    queryClient.getQueryState(useUserProfileQuery.getKey({}))?.isInvalidated;
+  await open();
+  await write('How do I pay my bill?');
+  const link = await screen.findByRole('link');
+
+  fireEvent.press(link);
+  answerAlert('Cancel');
+  await settle();
+  expect([openedInBrowser, isProfileStale()]).toEqual([[], false]);
+
+  fireEvent.press(link);
+  answerAlert('Continue');
+  await waitFor(() => expect(isProfileStale()).toBe(true));
+  expect(openedInBrowser).toEqual(['https://www.orvo.example/bill']);
 });
 
 test('sends the text that the keyboard corrects at the moment of sending', async () => {

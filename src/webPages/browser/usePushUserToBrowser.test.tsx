@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
 import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -25,7 +25,8 @@ function setUp() {
     ),
   });
   const isBillStale = () => !!queryClient.getQueryState(['Bill'])?.isInvalidated;
-  return { ...spies, isBillStale, push: result.current.pushUserToBrowser };
+  const refetchBill = () => queryClient.setQueryData(['Bill'], 'missed');
+  return { ...spies, isBillStale, refetchBill, push: result.current.pushUserToBrowser };
 }
 
 beforeEach(() => {
@@ -70,6 +71,25 @@ test.each([
   expect(shownAlerts).toMatchObject([
     { title: asked, buttons: [{ text: 'Cancel' }, { text: 'Continue' }] },
   ]);
+});
+
+test.each([
+  ['/shop/choose?start=get-dtv', true],
+  ['/contact/us', false],
+])('after a return from %s, looks for a late order: %s', (path, isExpected) => {
+  jest.useFakeTimers();
+  const { push, isBillStale, refetchBill } = setUp();
+  push(path, '', '', '', '', true);
+  focusManager.setFocused(false);
+  jest.advanceTimersByTime(20 * 60_000);
+  focusManager.setFocused(true);
+  refetchBill();
+  jest.advanceTimersByTime(9000);
+  expect(isBillStale()).toBe(false);
+  jest.advanceTimersByTime(1000);
+  expect(isBillStale()).toBe(isExpected);
+  focusManager.setFocused(undefined);
+  jest.useRealTimers();
 });
 
 test('opens the browser without asking if the operator allows it', () => {

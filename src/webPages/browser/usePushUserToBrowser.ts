@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { environmentUrl } from 'config/urls';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { sections } from 'helpers/analyticsKeys';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
@@ -10,6 +9,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { getRemoteContentOrDefaults } from './getRemoteContentOrDefaults';
 import { leaveForBrowser } from './leaveForBrowser';
+import { refetchOnReturn } from './refetchOnReturn';
 
 /** Milliseconds after which an alert certainly covers the screen. */
 const ALERT_DELAY = 1000;
@@ -41,8 +41,7 @@ export function usePushUserToBrowser() {
 
       function leave() {
         leaveForBrowser(destination);
-        // Refetched when the customer returns to the app.
-        expireCustomerData(queryClient, { refetchType: 'none' });
+        refetchOnReturn(queryClient, destination);
       }
 
       if (hideAlert ?? defaults.hideAlert) {

@@ -1,55 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { focusManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
-import { getSignIn } from 'core/session/signInNumber';
-import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { followBooking, isBookedLater, isIn } from './followBooking';
 
-/**
- * An order or a payment is booked seconds or minutes after the customer has left its page. The app
- * looks for it four times, after these delays in milliseconds.
- */
-const bookingDelays = [10_000, 20_000, 60_000, 180_000];
-/** The app stops looking after this time, also if it has been hidden since. In milliseconds. */
-const LONGEST_BOOKING = 10 * 60_000;
-let bookingCheck: ReturnType<typeof setTimeout> | undefined;
-
-const cancelBookingChecks = () => clearTimeout(bookingCheck);
-
-/**
- * Plans one check at a time, because after a phone's sleep, all overdue timers run at once. A check that
- * was due while the app was hidden, or while the phone slept, is repeated. Otherwise, the customer could
- * return right before the payment is booked, and wait for the next check, which is much later.
- */
-function planBookingChecks(queryClient: QueryClient, delays = bookingDelays, leftAt = Date.now()) {
-  const [delay, ...laterDelays] = delays;
-  const plannedAt = Date.now();
-  if (!delay || plannedAt - leftAt > LONGEST_BOOKING) return;
-  bookingCheck = setTimeout(() => {
-    const duration = Date.now() - plannedAt;
-    const isVisible = focusManager.isFocused();
-    expireCustomerData(queryClient, {
-      // Queries are refetched when the customer returns to the app.
-      refetchType: isVisible ? 'active' : 'none',
-      // The first check does not restart requests in flight, because slow responses would arrive
-      // even later. After 15 seconds, or after a phone's sleep, a response may have been lost.
-      cancelRefetch: duration > 15_000,
-    });
-    const isOnTime = duration < delay + 2000;
-    planBookingChecks(queryClient, isVisible && isOnTime ? laterDelays : delays, leftAt);
-  }, delay);
-}
-
-/** The sections of the site that sell products. In Ireland, the path has "/ie" in front. */
-const shop = /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/;
-/** On these pages, customers pay, or renew a contract. */
-const payments = /\b(pay|payment|direct-debit|debt|reinstate|renew|recontracting)\b/;
 /** Customers can only read these pages: the start page of the help, and its articles. */
 const articles = /^(\/ie)?\/help(\/articles\/.*)?$/;
-
-const isIn = (section: RegExp, address = '') =>
-  section.test(getUrlOrUndefinedFromString(address)?.pathname ?? '');
-const isBookedLater = (address?: string) => isIn(shop, address) || isIn(payments, address);
 
 /**
  * Refetches everything about the customer when they leave the operator's site, where they may have
@@ -70,10 +26,7 @@ export function useRefetchAfterVisit() {
     if (pages.every((page) => isIn(articles, page))) return;
     expireCustomerData(queryClient);
     // The confirmation page is not a reliable sign of an order, because it may fail to load.
-    if (!pages.some(isBookedLater)) return;
-    cancelBookingChecks();
-    getSignIn().addEventListener('abort', cancelBookingChecks);
-    planBookingChecks(queryClient);
+    if (pages.some(isBookedLater)) followBooking(queryClient);
   }
 
   const handleFocus = useEffectEvent(enter);

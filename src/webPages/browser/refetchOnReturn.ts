@@ -1,0 +1,19 @@
+import { focusManager, type QueryClient } from '@tanstack/react-query';
+import { expireCustomerData } from 'core/loading/expireCustomerData';
+import { getSignIn } from 'core/session/signInNumber';
+import { followBooking, isBookedLater } from '../webView/purchases/followBooking';
+
+/**
+ * Call this when an address opens outside the app. Refetches everything about the customer when they
+ * return, because they may have paid, bought or changed anything there.
+ */
+export function refetchOnReturn(queryClient: QueryClient, address: string) {
+  expireCustomerData(queryClient, { refetchType: 'none' });
+  if (!isBookedLater(address)) return;
+  const stop = focusManager.subscribe((isFocused) => {
+    if (!isFocused) return;
+    stop();
+    followBooking(queryClient);
+  });
+  getSignIn().addEventListener('abort', stop);
+}
