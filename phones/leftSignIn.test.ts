@@ -55,3 +55,18 @@ test.each(returns)(
   },
   300_000,
 );
+
+test('a customer can finish the sign-in in the browser that an email’s link has opened', async () => {
+  Object.assign(phone, createPhone(), { isOwnerBusy: true });
+  const app = launch();
+  await press(/^Accept all$/);
+  await press('oauth-login');
+  await app.until(() => expect(phone.signInPage).not.toBe(''));
+  let url = '';
+  phone.receiveRedirect = (redirect) => (url = redirect);
+  await finishSignIn(phone);
+  await app.tell('url', { url });
+  await see('notifications-permission-scroll-view');
+  expect(phone.alerts).toEqual([]);
+  await app.close();
+}, 300_000);

@@ -16,6 +16,7 @@ export async function finishSignIn(phone: Phone) {
 export function createBrowser(phone: Phone, emit: Emit) {
   const changeAppState = (app_state: string) => emit('appStateDidChange', { app_state });
   const finishNow = () => (phone.isOwnerBusy ? undefined : finishSignIn(phone));
+  let dismiss = () => {};
 
   return {
     /** iOS shows the page inside the app. */
@@ -23,8 +24,10 @@ export function createBrowser(phone: Phone, emit: Emit) {
       new Promise((resolve) => {
         phone.signInPage = page;
         phone.receiveRedirect = (url) => resolve({ type: 'success', url });
+        dismiss = () => resolve({ type: 'dismiss' });
         finishNow();
       }),
+    dismissAuthSession: async () => dismiss(),
 
     /**
      * Android shows the page as another app, and does not open a second one. The redirect arrives as

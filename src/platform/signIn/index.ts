@@ -1,14 +1,29 @@
-import { openAuthSessionAsync, WebBrowserResultType } from 'expo-web-browser';
+import { dismissAuthSession, openAuthSessionAsync, WebBrowserResultType } from 'expo-web-browser';
+import { incomingAddresses } from 'platform/incomingAddresses';
 import { keychain } from 'platform/keychain';
+import { Platform } from 'react-native';
 import { createSignIn } from './createSignIn';
 import { createVerifier } from './createVerifier';
 import { SignInError } from './SignInError';
 
 async function open(address: string, redirectUrl: string) {
+  const state = `state=${new URL(address).searchParams.get('state')}`;
+  let redirect = '';
+  // The link in an email opens the phone's own browser, where the customer may finish the sign-in
+  // while our page is still open. Expo expects that redirect only on Android.
+  const stopWatching = incomingAddresses.subscribe((url) => {
+    if (Platform.OS !== 'ios' || !url.startsWith(redirectUrl) || !url.includes(state)) return;
+    redirect = url;
+    dismissAuthSession();
+  });
   try {
-    return await openAuthSessionAsync(address, redirectUrl, { preferEphemeralSession: true });
+    const options = { preferEphemeralSession: true };
+    const outcome = await openAuthSessionAsync(address, redirectUrl, options);
+    return redirect ? { type: 'success' as const, url: redirect } : outcome;
   } catch {
     throw new SignInError('noBrowser');
+  } finally {
+    stopWatching();
   }
 }
 
