@@ -21,7 +21,6 @@ type Step = () => unknown;
  */
 export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Step[] => [
   () => store.dispatch(clearAuth()),
-  save,
   () => store.dispatch(portfolio.clearPortfolioData()),
   () => getServices().queryClient.clear(),
   clearStoredResponses,
@@ -29,6 +28,8 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
   downloads.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
   () => storage.removeItem(SENT_CHANGES),
+  // Not before the steps above: if storage is full, they make room for this.
+  save,
   () => getServices().resetPushContact(),
   () => getServices().logOutOfChat(),
 ];

@@ -36,10 +36,12 @@ function start() {
   const emitEvent: DataLayer['emitEvent'] = (action, location, details) =>
     events.push(JSON.stringify({ action, location, ...details }));
   const queryClient = { clear: jest.fn() };
+  /** What is in the store and in storage each time that the store is saved. */
+  const saves: { auth: unknown; keys: string[] }[] = [];
   const cleanUps = { resetPushContact: jest.fn(), cleanUpPush: jest.fn(), logOutOfChat: jest.fn() };
   const session = createSession({
     store,
-    save: async () => {},
+    save: async () => saves.push({ auth: store.getState().auth, keys: [...stored.keys()] }),
     getServices: () => ({
       dataLayer: { ...noopDataLayer, emitEvent },
       queryClient,
@@ -54,6 +56,7 @@ function start() {
     session,
     events,
     queryClient,
+    saves,
     cleanUps,
     count,
     readAuth: () => store.getState().auth,
@@ -63,15 +66,17 @@ function start() {
 const query = 'query Roles { me { userRoles } }';
 
 test('signs a customer in, refreshes their tokens, and deletes their data at sign-out', async () => {
-  const { session, store, readAuth, events, queryClient, count } = start();
+  const { session, store, readAuth, saves, events, queryClient, count } = start();
   await session.login();
   const first = readAuth().oAuth2Tokens;
+  expect(saves.at(-1)?.auth).toEqual(readAuth());
   expect(store.getState().user).toMatchObject({ isAuthenticated: true, locale: 'en-GB' });
   expect(readAuth().tokens).toMatchObject({ partyID: 'party-amara' });
 
   const renewed = await session.refresh();
   expect(renewed?.accessToken).not.toBe(first?.accessToken);
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
+  expect(saves.at(-1)?.auth).toEqual(readAuth());
   expect(jar.get('__Secure-orvoCEsidat02')?.value).toBe(renewed?.accessToken);
   await downloads.save({ url: 'https://www.orvo.example/bill', name: 'bill.pdf' });
   for (const key of [SENT_CHANGES, OFFLINE_CACHE_KEY, DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW]) {
@@ -86,9 +91,12 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
     profileId: null,
     revocationFailedOAuth2Tokens: [],
   });
+  expect(saves.at(-1)?.auth).toEqual(readAuth());
   expect(jar.size).toBe(0);
   expect(savedDownloads).toEqual([]);
   expect([...stored.keys()]).toEqual([]);
+  // In a full storage, the sign-out can only be saved once there is room.
+  expect(saves.at(-1)?.keys).toEqual([]);
   expect(queryClient.clear).toHaveBeenCalled();
   expect(count('/revoke')).toBe(1);
 
@@ -129,6 +137,17 @@ test('keeps the new tokens if a cookie cannot be written', async () => {
   jest.spyOn(cookies, 'set').mockRejectedValueOnce(new Error('No room'));
   const renewed = await session.refresh();
   expect(renewed?.accessToken).toBeDefined();
+  expect(readAuth().oAuth2Tokens).toEqual(renewed);
+});
+
+test('keeps the old ID and refresh tokens if the provider sends no new ones', async () => {
+  const { session, standIn, readAuth } = start();
+  await session.login();
+  const { idToken, refreshToken } = readAuth().oAuth2Tokens ?? {};
+  const body = { access_token: 'new' };
+  standIn.faults.set('identity', { status: 200, body, when: 'grant_type=refresh_token' });
+  const renewed = await session.refresh();
+  expect(renewed).toMatchObject({ accessToken: 'new', idToken, refreshToken });
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
 });
 

@@ -21,7 +21,7 @@ export async function refresh(
   logout: () => Promise<void>,
 ): Promise<TokenSet | undefined> {
   const isSameSignIn = rememberSignIn();
-  const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
+  const { refreshToken, idToken } = tools.store.getState().auth.oAuth2Tokens ?? {};
 
   async function forceLogout(message: string) {
     emitAuthError(tools, location, { message });
@@ -38,7 +38,9 @@ export async function refresh(
   if (!refreshToken) return forceLogout('Forced user logout due to missing refresh token.');
 
   try {
-    const tokens = await signIn.refresh(authorisation, refreshToken);
+    const answer = await signIn.refresh(authorisation, refreshToken);
+    // A provider may leave out the ID token, which web pages and the chat still need.
+    const tokens = { ...answer, idToken: answer.idToken ?? idToken };
     if (!isSameSignIn()) {
       if (tokens.refreshToken) await revokeNowOrLater(tools, tokens.refreshToken);
       return undefined;
