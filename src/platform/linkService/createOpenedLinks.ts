@@ -13,12 +13,18 @@ export function createOpenedLinks() {
     for (const listener of listeners) listener(opened);
   }
 
+  function takeWaiting() {
+    const opened = waiting;
+    waiting = undefined;
+    return opened;
+  }
+
   function subscribe(listener: (opened: OpenedLink) => void) {
     listeners.add(listener);
-    if (waiting) listener(waiting);
-    waiting = undefined;
+    const opened = takeWaiting();
+    if (opened) listener(opened);
     return () => void listeners.delete(listener);
   }
 
-  return { report, subscribe };
+  return { report, subscribe, takeWaiting };
 }

@@ -90,7 +90,7 @@ test('opens only the latest link that arrived while a gate was closed, and only 
 async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
   launchWith('vedezozaz://app/article?id=7');
   const app = await renderSmallApp(useTools, { isSignedIn: false });
-  const { store, run, getOpenScreens, setSignedIn, setGateOpen } = app;
+  const { store, run, calls, getOpenScreens, setSignedIn, setGateOpen } = app;
   async function signIn(customer: string, { hasTabs = true } = {}) {
     store.dispatch(corvane.resetForCustomer(customer));
     await act(async () => void store.dispatch(setUser({ isAuthenticated: true })));
@@ -102,7 +102,7 @@ async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
     await setSignedIn(false);
   }
   await signIn('amara', { hasTabs });
-  return { run, getOpenScreens, setGateOpen, signIn, signOut };
+  return { run, calls, getOpenScreens, setGateOpen, signIn, signOut };
 }
 
 test.each([
@@ -116,11 +116,13 @@ test.each([
   'if Amara is signed out before the tabs have opened, signing in as %s %s her %s link',
   async (...row) => {
     const [nextCustomer, , , happen, openScreens] = row;
-    const { getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: false });
+    const { calls, getOpenScreens, signIn, signOut } = await launchAsAmara({ hasTabs: false });
     await happen();
     await signOut();
     await signIn(nextCustomer);
     expect(getOpenScreens()).toEqual(openScreens);
+    // Each link is counted once, even if it never opens.
+    expect(calls.deeplink).toHaveBeenCalledTimes(happen === noop ? 1 : 2);
   },
 );
 

@@ -20,6 +20,12 @@ test.each([
   });
 });
 
+test('opens the screen of a tab that a link names', () => {
+  const place = { screen: ScreenNames.WEB_VIEW_SCREEN, params: { url: '/bill' } };
+  const action = CommonActions.navigate(ScreenNames.TV_NAVIGATOR, place);
+  expect(getTabAction(action)).toMatchObject({ payload: { params: { params: place } } });
+});
+
 test('passes `pop` on to the stack that contains the screen', () => {
   const action = CommonActions.navigate(page.screen, page.params, { pop: true });
   expect(getTabAction(action)).toHaveProperty('payload.params.params.params.pop', true);

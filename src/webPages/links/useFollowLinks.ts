@@ -4,11 +4,10 @@ import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { useEffect, useEffectEvent } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
-import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 import { type Container, usePendingLink } from './usePendingLink';
+import { useReportLink } from './useReportLink';
 
 /**
  * Follows links that arrive while the app runs, from outside or from its own screens. A link waits
@@ -16,7 +15,7 @@ import { type Container, usePendingLink } from './usePendingLink';
  */
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
-  const { trackAnalyticsDeeplink } = useAnalytics();
+  const reportLink = useReportLink();
   const { containerKey, keepLink, takeLink } = usePendingLink(container, configuration);
 
   function followPendingLink() {
@@ -29,8 +28,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
 
   function followLink(url: string) {
     if (isSignInRedirect(url)) return;
-    const reported = reportDeeplinkUrl(url, logger);
-    if (reported) trackAnalyticsDeeplink(reported);
+    const reported = reportLink(url);
 
     if (!container.current) {
       logger.info(

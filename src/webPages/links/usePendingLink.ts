@@ -10,6 +10,7 @@ import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { forgetAddress } from './forgetAddress';
 import { getOpenedAddress } from './getOpenedAddress';
 import { LinkInboxContext } from './LinkInbox';
+import { useReportLink } from './useReportLink';
 
 export type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
@@ -35,6 +36,7 @@ function getOpenLink(state?: State): string | undefined {
  * the link service. A sign-out leaves none of them there, because the next customer would open it.
  */
 export function usePendingLink(container: Container, configuration: DeeplinkConfiguration) {
+  const reportLink = useReportLink();
   const inbox = use(LinkInboxContext);
   const { getState } = useStore<RootState>();
   const pendingLink = useRef<PendingLink>(undefined);
@@ -46,11 +48,11 @@ export function usePendingLink(container: Container, configuration: DeeplinkConf
   }
 
   const handleSignOut = useEffectEvent(() => {
-    // The link service passes the link that it is still keeping to its next listener.
-    linkService.subscribe((opened) => {
-      const address = getOpenedAddress(opened);
-      if (address) keepLink(address);
-    })();
+    const address = getOpenedAddress(linkService.takeWaiting());
+    if (address) {
+      reportLink(address);
+      keepLink(address);
+    }
     const hasOpened = container.current?.isReady();
     const path = getOpenLink(container.current?.getState());
     if (path && (!hasOpened || hasSessionEnded())) {
