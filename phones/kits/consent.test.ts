@@ -44,7 +44,7 @@ test('calls the handlers for each event, until the manager is disposed of', () =
   expect(heard).toEqual([
     'ready',
     { actionType: 'rejectAll' },
-    { description: 'Offline' },
+    { description: 'Offline', isChoiceLost: true },
     'finished',
   ]);
 });
@@ -65,6 +65,11 @@ function countScreens(service: Service) {
     isLoading = true;
   });
   service.loadGDPRPrivacyManager.mockImplementation(() => open++);
+  service.dismissMessage.mockImplementation(() => {
+    open--;
+    const events = [service.onSPUIFinished, ...(open === 0 ? [service.onFinished] : [])];
+    for (const event of isAndroid ? events.reverse() : events) event.emit();
+  });
 
   return {
     /** Finds that the customer has already answered the message. */
@@ -73,6 +78,12 @@ function countScreens(service: Service) {
       isLoading = false;
       open = 0;
       service.onFinished.emit();
+    },
+    /** Finds a message to show. An iPhone does not show it above a sheet, but reports it all the same. */
+    showMessage() {
+      isLoading = false;
+      open = 1;
+      service.onSPUIReady.emit();
     },
     fail() {
       isLoading = false;
@@ -105,6 +116,7 @@ test.each<[string, Story]>([
       kit.fail();
     },
   ],
+  ['opens after a message that a sheet has kept from opening', (kit) => kit.showMessage()],
   [
     'never opened before',
     (kit, openAgain) => {

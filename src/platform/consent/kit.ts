@@ -35,16 +35,20 @@ export const consent: Consent = {
     }
 
     function openPrivacyManager(id: string) {
-      if (status === 'idle') manager.loadGDPRPrivacyManager(id);
-      else nextId = id;
+      const before = status;
+      // The kit does not report every failure, so assume one until a screen opens.
+      status = 'stuck';
+      if (before === 'idle') return manager.loadGDPRPrivacyManager(id);
+      nextId = id;
+      // An open screen would cover the button that calls this, so it is not visible. An iPhone cannot
+      // show it above a sheet, but the kit still reports it as open.
+      if (before === 'open') manager.dismissMessage();
       // Starts the count afresh. Without loading the message again, the kit would save the choice
       // without the customer's id.
-      if (status === 'stuck') {
+      if (before === 'stuck') {
         build();
         manager.loadMessage({ authId });
       }
-      // The kit does not report every failure, so assume one until a screen opens.
-      status = 'stuck';
     }
 
     const subscriptions = [
@@ -66,10 +70,11 @@ export const consent: Consent = {
     // The kit cannot remove these two listeners.
     let isDisposed = false;
     manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
-    manager.onError(({ description }) => {
+    manager.onError(({ name, description }) => {
       // On an error, the kit also closes its screen.
       change('stuck');
-      if (!isDisposed) handlers.onError({ description });
+      const isChoiceLost = name === 'ReportActionError';
+      if (!isDisposed) handlers.onError({ description, isChoiceLost });
     });
 
     return {

@@ -28,7 +28,8 @@ export type ConsentHandlers = {
   onUIReady(): void;
   /** Called when all questions are answered. The user data then contains the choice. */
   onFinished(): void;
-  onError(report: { description?: string }): void;
+  /** `isChoiceLost` is true if the service has closed its screen without saving the choice. */
+  onError(report: { description?: string; isChoiceLost?: boolean }): void;
 };
 
 export type ConsentManager = {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setSourcePointConsentID } from 'core/store/appStatusSlice';
 import { noop } from 'helpers/values';
+import { shownAlerts } from 'platform/alert/memory';
 import { consent } from 'platform/consent';
 import type { ConsentHandlers } from 'platform/consent/port';
 import { Text } from 'react-native';
@@ -45,6 +46,14 @@ test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
 
   act(() => void end(app));
   expect(screen.queryByText('One moment')).toBeNull();
+});
+
+test('says so if the service closes its screen without saving the choice', () => {
+  start();
+  act(() => service.onError({ description: 'Timed out' }));
+  expect(shownAlerts).toEqual([]);
+  act(() => service.onError({ description: 'Timed out', isChoiceLost: true }));
+  expect(shownAlerts).toMatchObject([{ title: 'We couldn’t save your choice' }]);
 });
 
 test('reports a service that cannot start, without covering the app', () => {

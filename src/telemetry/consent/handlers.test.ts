@@ -1,3 +1,4 @@
+import { linkService } from 'platform/linkService';
 import { handleSourcepointError, handleSourcepointFinishedEvent } from './handlers';
 
 test.each([
@@ -21,4 +22,14 @@ test.each([
 
   expect(change).not.toHaveBeenCalled();
   expect(emitEvent.mock.calls.map(([, , report]) => report)).toEqual(reports);
+});
+
+test('a vendor that the stored choice does not include has no consent', async () => {
+  const setTracking = jest.spyOn(linkService, 'setTracking');
+  const enableAnalytics = jest.fn();
+  handleSourcepointFinishedEvent(enableAnalytics, jest.fn(), jest.fn(), {
+    getUserData: async () => ({ gdpr: { vendorGrants: {} } }),
+  });
+  await new Promise(setImmediate);
+  expect([enableAnalytics.mock.calls, setTracking.mock.calls]).toEqual([[[false]], [[false]]]);
 });

@@ -1,14 +1,18 @@
+import { privacy } from 'config/copy/privacy';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setSourcePointConsentID } from 'core/store/appStatusSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { createUuid } from 'helpers/createUuid';
+import { showAlert } from 'platform/alert';
 import { consent } from 'platform/consent';
 import type { ConsentAction, ConsentManager } from 'platform/consent/port';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getSourcepointConfig } from './getSourcepointConfig';
 import { handleSourcepointError, handleSourcepointFinishedEvent } from './handlers';
+
+const { notSaved } = privacy;
 
 type Options = {
   onSPUIReady?: () => void;
@@ -55,7 +59,15 @@ export function useSourcePoint({ onSPUIReady, onUnavailable }: Options = {}) {
     try {
       manager.current = consent.createManager(
         { accountId, propertyId, propertyName, campaigns: { gdpr: {} } },
-        { onAction, onUIReady, onFinished, onError: ({ description }) => fail(description) },
+        {
+          onAction,
+          onUIReady,
+          onFinished,
+          onError({ description, isChoiceLost }) {
+            fail(description);
+            if (isChoiceLost) showAlert(notSaved.title, notSaved.body);
+          },
+        },
       );
       manager.current.loadMessage(authId);
     } catch (error) {
