@@ -90,12 +90,17 @@ describe('while a hub activates', () => {
     return app;
   }
 
-  test('polls every minute until the hub is ready', async () => {
-    const { requests, persona } = await activate();
+  test('polls every minute until the hub is ready, and then refetches what Home suggests and the service status', async () => {
+    const { requests, persona, queryClient } = await activate();
+    const outdated = [['CustomerGuidanceAndActions'], ['ServiceChecker']];
+    for (const key of outdated) queryClient.setQueryData(key, 'Plug in your hub');
+    const areStale = () => outdated.map((key) => queryClient.getQueryState(key)?.isInvalidated);
     await pass(59_000);
     expect(requests()).toBe(2);
+    expect(areStale()).toEqual([false, false]);
     arrangeHome(persona.home, { isActivated: true });
     await waitFor(() => expect(renders.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
+    expect(areStale()).toEqual([true, true]);
     await pass(180_000);
     expect(requests()).toBe(3);
   });

@@ -1,5 +1,6 @@
-import type { Query } from '@tanstack/react-query';
+import { type Query, useQueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
+import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
 import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { useCorvane } from 'core/homeWifi/useCorvane';
@@ -8,6 +9,7 @@ import {
   type CorvActivatedQuery,
   useCorvActivatedQuery,
 } from 'core/operations/homeWifi/corvActivated.generated';
+import { useServiceCheckerQuery } from 'core/operations/homeWifi/serviceChecker.generated';
 import {
   ACTIVATION_POLLING_INTERVAL,
   type ProductsCollection,
@@ -15,7 +17,7 @@ import {
 } from 'core/products';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { PlatformStatus } from '../network/provider/usePlatformStatus';
 import { selectActivationState } from './selectActivationState';
 
@@ -70,6 +72,20 @@ export function useHubActivation(): PlatformStatus {
   useLayoutEffect(() => {
     if (activationState) dispatch(actions.setActivationState(activationState));
   }, [activationState, dispatch]);
+
+  // Until the gateway knows that a new hub is online, Home invites the customer to plug it in, and
+  // the status of their services is unknown.
+  const queryClient = useQueryClient();
+  const refetchHomeData = useRefetchHomeData();
+  const isActivated = activationState?.corvAccountActivated;
+  const wasActivated = useRef(isActivated);
+  useEffect(() => {
+    if (isActivated && wasActivated.current === false) {
+      refetchHomeData();
+      queryClient.invalidateQueries({ queryKey: useServiceCheckerQuery.getKey() });
+    }
+    wasActivated.current = isActivated;
+  }, [isActivated, refetchHomeData, queryClient]);
 
   const isKnown = isEligible === false || activationState !== undefined;
   const isOutOfReach = [portfolio, activation].some(({ isError, isPaused }) => isError || isPaused);
