@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
@@ -5,6 +6,7 @@ import { findDevice } from 'testing/findDevice';
 import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { PortForwardingIntro } from '../../settings/portForwarding/PortForwardingIntro';
 import { DeviceRenameModal } from './DeviceRenameModal';
 
 const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
@@ -86,4 +88,23 @@ test('asks before discarding a changed name', async () => {
   fireEvent.press(screen.getByText('Cancel'));
   answerAlert('Leave');
   expect([alerts.length, isOpen()]).toEqual([2, false]);
+});
+
+test('port forwarding shows the new name at once', async () => {
+  const standIn = createStandIn();
+  const { reference } = findDevice(standIn, 'Games console');
+  const { navigation, queryClient } = renderHomeWifi(<PortForwardingIntro />, {
+    standIn,
+    routes: [{ name: modal, component: DeviceRenameModal }],
+  });
+  // As in the app, responses stay fresh for a few minutes.
+  queryClient.setQueryDefaults(['PortForwardingRules'], { staleTime: 5 * 60_000 });
+  await screen.findByText('Games console');
+
+  act(() => navigation.dispatch(CommonActions.navigate(modal, { reference })));
+  await screen.findByDisplayValue('Games console');
+  fireEvent.changeText(field(), 'Den console');
+  fireEvent.press(save());
+  await screen.findByText('Device updated');
+  expect(await screen.findByText('Den console')).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText } from 'content/pod';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
+import { usePortForwardingRulesQuery } from 'core/operations/homeWifi/portForwardingRules.generated';
 import { useForm } from 'design/forms/useForm';
 import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
@@ -42,6 +43,7 @@ export function DeviceRenameModal({ route }: Props) {
     isMade: (latest, { name }) =>
       latest.findDeviceBy(reference)?.displayName.trim() === name.trim(),
     onSuccess: [
+      steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey())),
       steps.trackSuccess(section),
       steps.toast(deviceRename.successToastMessage),
       steps.close,

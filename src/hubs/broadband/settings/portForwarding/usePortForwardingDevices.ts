@@ -16,8 +16,10 @@ function selectPortForwardingDevices({ broadband }: PortForwardingRulesQuery) {
  * Returns the devices of the hub and its pods. The platform applies the filter only to devices that
  * are connected directly to the hub.
  */
-export const usePortForwardingDevices = (filter: { hasPortForwardingRules: boolean }) =>
-  usePortForwardingRulesQuery(filter, { select: selectPortForwardingDevices });
+export const usePortForwardingDevices = (
+  filter: { hasPortForwardingRules: boolean },
+  options?: { refetchOnMount: 'always' },
+) => usePortForwardingRulesQuery(filter, { ...options, select: selectPortForwardingDevices });
 
 /**
  * For `useNetworkChange`: fetches all devices that have rules. With `false`, the platform might leave

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
-import { pickInDropdown } from 'testing/openDropdown';
+import { openDropdown, pickInDropdown } from 'testing/openDropdown';
 import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn, type StandIn } from '../../../../../../stand-in/createStandIn';
@@ -108,6 +109,21 @@ test('deleting all rules during a slow save deletes them afterwards', async () =
   await screen.findByText('Port forward rules deleted');
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(device.rules).toEqual([]);
+});
+
+test('offers a device that has joined since the last visit', async () => {
+  const camera = findDevice(standIn, 'Hall camera');
+  camera.isForgotten = true;
+  const { queryClient, navigation } = open({});
+  // As in the app, responses stay fresh for a few minutes.
+  queryClient.setQueryDefaults(['PortForwardingRules'], { staleTime: 5 * 60_000 });
+  await screen.findByTestId('dropdown');
+
+  camera.isForgotten = false;
+  act(() => navigation.goBack());
+  await act(async () => navigation.dispatch(CommonActions.navigate(name)));
+  openDropdown();
+  expect(await screen.findByText('Hall camera')).toBeOnTheScreen();
 });
 
 test('keeps rules that were added to a device after it was chosen', async () => {

@@ -16,7 +16,11 @@ import { isSameRule } from './applyRuleEdit';
 export function useRulesForm(reference?: string) {
   const isEditMode = reference !== undefined;
   const dmzQuery = useDmzQuery({}, { select: selectHub });
-  const rulesQuery = usePortForwardingDevices({ hasPortForwardingRules: isEditMode });
+  // Refetches at each visit, because the customer may have switched on a missing device since.
+  const rulesQuery = usePortForwardingDevices(
+    { hasPortForwardingRules: isEditMode },
+    { refetchOnMount: 'always' },
+  );
   const queries = [dmzQuery, rulesQuery];
   const states = queries.map(getLoadState);
   const devices = rulesQuery.data;
