@@ -1,5 +1,5 @@
 import { firebaseDefaults, readGranularMaintenance, readHomeScreenAlert } from 'config/remote';
-import { readDeepLinkExceptions, readDeepLinkRedirects } from './links';
+import { readBrowserConfirmations, readDeepLinkExceptions, readDeepLinkRedirects } from './links';
 import { readConsentIds, readNames, readOneTimeHighlights } from './names';
 import { readUmlautConfig, UmlautConfigDefault } from './networkQuality';
 import { defaultBroadbandProspectConfig, readProspectFeatures } from './prospectFeatures';
@@ -21,12 +21,30 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ['a list of prospect sections', prospect, [true], defaultBroadbandProspectConfig],
   ['a complete waiting room', readWaitingRoom, queue, queue],
   ['an incomplete waiting room', readWaitingRoom, { enabled: true }, defaultWaitingRoomConfig],
+  [
+    'a waiting room with a time that is no number',
+    readWaitingRoom,
+    { ...queue, waitTimeMins: '10 minutes' },
+    defaultWaitingRoomConfig,
+  ],
+  [
+    'a waiting room with a message in two languages',
+    readWaitingRoom,
+    { ...queue, message: { en: 'Soon', ga: 'Go luath' } },
+    defaultWaitingRoomConfig,
+  ],
   ['a missing waiting room', readWaitingRoom, null, defaultWaitingRoomConfig],
   [
     'maintenance settings that lack a hub',
     (text) => readGranularMaintenance(text).home.maintenanceModeEnabled,
     { ...sixHubs, home: { maintenanceModeEnabled: true } },
     false,
+  ],
+  [
+    'maintenance settings of the wrong type',
+    (text) => readGranularMaintenance(text).tv,
+    { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 'false', message: { en: 'Soon' } } },
+    { maintenanceModeEnabled: false, title: undefined, message: undefined, ctas: [] },
   ],
   [
     'measurement settings without a cohort',
@@ -47,6 +65,15 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ['names mixed with other values', readNames, ['a', '', 5, null, 'b'], ['a', 'b']],
   ['names of the wrong type', readNames, { a: 'a' }, []],
   ['deep-link exceptions', readDeepLinkExceptions, { a: '/help', b: '' }, ['/help']],
+  [
+    'the alerts before the browser opens, one with a list of paths',
+    readBrowserConfirmations,
+    [
+      { path: ['/watch/*', '/live/*'], title: 'Watch?' },
+      { path: '/watch/*', title: null },
+    ],
+    [{ path: '/watch/*', title: null }],
+  ],
   ['a redirect without a target', readDeepLinkRedirects, [{ pathOrigin: '/a' }], []],
   ['consent ids', readConsentIds, { branchID: 'b1', umlautID: 7 }, { branchID: 'b1' }],
   ['highlights', readOneTimeHighlights, { tv: ['a'] }, { tv: ['a'] }],

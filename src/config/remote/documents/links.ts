@@ -40,4 +40,9 @@ const isRecordOrList = (value: unknown): value is object => isRecord(value) || A
 const isRedirect = (entry: unknown): entry is DeepLinkRedirect =>
   isRecord(entry) && hasTexts(entry, ['pathOrigin', 'targetPath']);
 
-const isConfirmation = (entry: unknown): entry is BrowserConfirmation => isRecord(entry);
+/** One entry of the wrong type would otherwise stop every link to the browser. */
+const isConfirmation = (entry: unknown): entry is BrowserConfirmation =>
+  isRecord(entry) &&
+  ['host', 'path', 'title', 'message', 'cancelText', 'okText'].every(
+    (field) => typeof (entry[field] ?? '') === 'string',
+  );

@@ -27,7 +27,7 @@ export function readScreenContent(text: string): ScreenContent | undefined {
 export const readCtas = (value: unknown): Cta[] =>
   Array.isArray(value) ? value.filter(isCta) : [];
 
-const orUndefined = (value: unknown) => (isText(value) ? value : undefined);
+export const orUndefined = (value: unknown) => (isText(value) ? value : undefined);
 
 export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
   const { heading, description, url }: Fields = readJson(text, isRecord, {}, noop);
