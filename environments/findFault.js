@@ -7,7 +7,8 @@ const PROPERTY = /^SOURCEPOINT_PROPERTY_NAME_/;
 const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
 // The app appends paths to these values without adding or removing a slash.
 const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
-const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_TAG_ORIGIN)$/;
+const WITHOUT_SLASH =
+  /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|OAUTH_ISSUER|SESSION_REPLAY_TAG_ORIGIN|STRETCH_BASE_URL)$/;
 
 /** The scheme "itms-apps" opens Apple's App Store without the browser. */
 const isSafe = (address, name) =>

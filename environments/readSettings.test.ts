@@ -60,6 +60,7 @@ test.each<[string, string | undefined, string]>([
   ['LIVE_PERSON_AUTH_URL', 'http://chat.operator.test', 'is not an https address'],
   ['ORVO_URL_ORIGIN', 'https://www.operator.test', 'must end in "/"'],
   ['ORVO_CONTENT_BASE_URL', 'https://www.operator.test/', 'must not end in "/"'],
+  ['OAUTH_ISSUER', 'https://identity.operator.test/', 'must not end in "/"'],
   ['BUILD_NUMBER', '10.1', 'is not a whole number'],
   ['SOURCEPOINT_PROPERTY_NAME_IOS', 'My app', 'may only contain letters, digits and ".:/-"'],
   ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'is not the path of a file'],
