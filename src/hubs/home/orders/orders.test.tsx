@@ -1,4 +1,10 @@
-import { shouldTrackOrders } from './useOrderTrackingData';
+import { screen } from '@testing-library/react-native';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { SCHEDULED_VISITS_ID } from '../guidance/highlights';
+import type { CustomerGuidanceProps } from '../guidance/tiles';
+import { shouldTrackOrders, useOrderTrackingData } from './useOrderTrackingData';
 
 const order = (...types: string[]) => ({
   title: null,
@@ -26,4 +32,20 @@ test.each([
   ],
 ])('Home has %s', (_, orders, moved, isShown) => {
   expect(shouldTrackOrders(orders, moved)).toBe(isShown);
+});
+
+const updates = [{ id: SCHEDULED_VISITS_ID }] as CustomerGuidanceProps[];
+
+function Visit() {
+  const { isLoading, enableOrderTrackingTile } = useOrderTrackingData(updates);
+  return !isLoading && <Text>{enableOrderTrackingTile ? 'a tile' : 'updates only'}</Text>;
+}
+
+test.each([
+  [true, 'updates only'],
+  [false, 'a tile'],
+])('if the updates are switched on: %s, Home has a visit as %s', async (isOn, place) => {
+  remoteValues.show_customer_guidance_feature = isOn;
+  renderInApp(<Visit />);
+  expect(await screen.findByText(place)).toBeOnTheScreen();
 });

@@ -1,9 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
-import type { Options } from 'testing/renderInApp';
+import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { ActivationHandler } from '../waiting/ActivationHandler';
 import { HubOnboarding } from './HubOnboarding';
 import { InstallationLandingScreen } from './InstallationLandingScreen';
 import { ReturnHubScreen } from './ReturnHubScreen';
@@ -42,6 +44,17 @@ test.each([
   const { place } = open({ name: landing }, { as });
   for (const name of presses) await press(name);
   expect(place()).toMatchObject(destination);
+});
+
+test('with the home Wi-Fi switched off, the guide closes instead of waiting for the hub', async () => {
+  remoteValues.feature_flag_corvane = false;
+  const { navigation, store } = renderInApp(null, {
+    as: 'priya',
+    routes: [{ name: activating, component: ActivationHandler }],
+    opens: { name: activating },
+  });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe(activating));
+  expect(store.getState().corvane.hubActivationStartTime).toBeNull();
 });
 
 const hours = 60 * 60_000;

@@ -1,5 +1,7 @@
 import { ModalWithHeader } from 'design/frames';
+import { useRedirect } from 'design/navigation/useRedirect';
 import type { ComponentType } from 'react';
+import { useCorvNavigation } from '../../network/opening';
 import { ActivatedScreen } from '../activated/ActivatedScreen';
 import { RdkHubActivatedScreen } from '../activated/RdkHubActivatedScreen';
 import { useNewHub } from '../useNewHub';
@@ -22,8 +24,13 @@ const screens: Record<ActivationStage, ComponentType> = {
 export function ActivationHandler() {
   const corvane = useActivationClock();
   const { products, isLoading } = useNewHub();
+  const { close } = useCorvNavigation();
   useReportPluggedIn(corvane.isHubReady);
-  if (isLoading) return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
+  // With the home Wi-Fi switched off, the app never learns that the hub is online.
+  const isAtEnd = !corvane.isCorvaneEnabled;
+  useRedirect(close, isAtEnd);
+  if (isLoading || isAtEnd)
+    return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
 
   const isReplacement = products?.isExistingRDKCustomer ?? false;
   const Screen = screens[decideActivationStage({ ...corvane, isReplacement })];
