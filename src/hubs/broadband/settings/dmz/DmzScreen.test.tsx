@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { refetchAll } from 'testing/refetchAll';
@@ -7,16 +8,18 @@ import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { DmzScreen } from './DmzScreen';
 import { EnableDmzConfirmationScreen } from './EnableDmzConfirmationScreen';
 
-const routes = [
+const modals = [
   { name: ScreenNames.CORV_DMZ_SCREEN, component: DmzScreen },
   { name: ScreenNames.CORV_DMZ_CONFIRMATION, component: EnableDmzConfirmationScreen },
 ];
+const Modals = () => <RouteStack routes={modals} />;
+const routes = [{ name: ScreenNames.CORV_MODAL_NAVIGATOR, component: Modals }];
 
 /** Amara's DMZ is off with the old host 50, and Gwen's is on for host 4. */
 async function open(as: 'amara' | 'gwen') {
   const standIn = createStandIn();
   const trackPress = jest.fn();
-  const opens = { name: ScreenNames.CORV_DMZ_SCREEN };
+  const opens = { name: ScreenNames.CORV_MODAL_NAVIGATOR };
   const app = renderHomeWifi(null, { as, standIn, routes, opens, spies: { trackPress } });
   await screen.findByTestId('dmz-toggle');
   return {
@@ -80,6 +83,18 @@ test('the page stays if a refetch fails, for example because the hub restarts', 
   faults.set('gateway', { when: 'query Dmz', status: 503 });
   await refetchAll(queryClient);
   expect(field()).toHaveDisplayValue('4');
+});
+
+test('closing the warning returns to the page with the typed number', async () => {
+  const { navigation } = await open('amara');
+  press('dmz-toggle');
+  type('60');
+  press('saveCta');
+  await screen.findByText('Switch DMZ on');
+  press('close-modal-button');
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CORV_DMZ_SCREEN);
+  expect(field()).toHaveDisplayValue('60');
+  await waitFor(() => expect(save()).toBeEnabled());
 });
 
 test('shows an alert if turning the DMZ on fails, and allows a retry', async () => {

@@ -5,6 +5,7 @@ import type { ToggleDmzMutationVariables } from 'core/operations/homeWifi/toggle
 import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { steps } from '../../network/changes';
+import { useCorvNavigation } from '../../network/opening';
 import { FirewallWarning } from '../FirewallWarning';
 import { refreshDmz, useDmzChange } from './useToggleDmz';
 
@@ -14,12 +15,14 @@ const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_DMZ_CONFIRM
 
 export function EnableDmzConfirmationScreen({ route }: Props) {
   const { isEnabled = true, ipAddress } = route.params ?? {};
+  const { goBack } = useCorvNavigation();
   const enable = useDmzChange(false, {
     onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
   });
 
   return (
-    <CmsModal cmsKey={cmsKey} trackedScreen={analyticsKey}>
+    // The cross only goes back, because the page underneath has unsaved input.
+    <CmsModal cmsKey={cmsKey} trackedScreen={analyticsKey} overrideClose={() => goBack()}>
       <Pod podKey=".pod">
         <FirewallWarning
           confirmKey="confirm"
