@@ -1,4 +1,9 @@
-import { capitalizeString, decodeCorvUnicodeString, padLeadingZero } from './text';
+import {
+  capitalizeString,
+  decodeCorvUnicodeString,
+  padLeadingZero,
+  removeNonNumerical,
+} from './text';
 
 test.each([
   ['an escaped name', String.raw`Caf\u00e9`, 'Café'],
@@ -17,4 +22,8 @@ test('pads numbers with zeros, and capitalises texts', () => {
     '123',
   ]);
   expect([capitalizeString('fttp line'), capitalizeString(null)]).toEqual(['Fttp line', '']);
+});
+
+test('understands digits in the language of the phone', () => {
+  expect(removeNonNumerical('٨٠ ۸۰ ८० ৮০ 80a')).toBe('8080808080');
 });

@@ -34,7 +34,15 @@ export const toTitleCase = (text?: string | null) =>
 /** Prepares a name for a comparison that ignores case and surrounding spaces. */
 export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();
 
-export const removeNonNumerical = (text: string) => text.replace(/\D/g, '');
+/** The digits that the number pads of phones in Arabic, Persian, Hindi and Bengali type. */
+const foreignDigits = ['٠١٢٣٤٥٦٧٨٩', '۰۱۲۳۴۵۶۷۸۹', '०१२३४५६७८९', '০১২৩৪৫৬৭৮৯'];
+
+/** Keeps only the digits, as 0 to 9 in whatever language they were typed. */
+export const removeNonNumerical = (text: string) =>
+  text.replace(/\D/g, (character) => {
+    const digits = foreignDigits.find((script) => script.includes(character));
+    return digits ? `${digits.indexOf(character)}` : '';
+  });
 
 /** "007" becomes "7", and "0" becomes an empty string. */
 export const removeLeadingZeros = (text: string) => text.replace(/^0+/, '');

@@ -9,6 +9,7 @@ import { SpinnerOverlayButton } from 'design/spinners';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { removeNonNumerical } from 'helpers/text';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
@@ -93,7 +94,7 @@ export function ESimConfirmationCode({ route }: Props) {
                     onChangeText={(text) =>
                       form.setValue(
                         'confirmationCode',
-                        text.replace(/\D/g, '').slice(0, CONFIRMATION_CODE_LENGTH),
+                        removeNonNumerical(text).slice(0, CONFIRMATION_CODE_LENGTH),
                       )
                     }
                     onSubmitEditing={next}
