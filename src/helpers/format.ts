@@ -4,15 +4,24 @@ import { format } from 'date-fns/format';
 export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'): string =>
   format(new Date(date), pattern);
 
+/** Returns the day on which the clocks change, if the month is March or October. */
+function getLastSunday(year: number, month: number) {
+  const day = new Date(Date.UTC(year, month + 1, 0));
+  day.setUTCDate(day.getUTCDate() - day.getUTCDay());
+  return day;
+}
+
 /**
- * Returns a time on the given day in the device's time zone. The gateway sends days, such as the end
- * of a contract, as midnight in UTC. In America, that is still the evening before.
+ * Returns the day that it is in the UK and Ireland at the given time, as midnight in the device's
+ * time zone. The gateway sends days, such as the end of a contract, as times. In America, midnight in
+ * the UK is still the evening before.
  */
-export function readDay(day: Date | string): Date {
-  const midnight = new Date(day);
-  // In time zones ahead of UTC, it is a later hour of the same day.
-  const minutesBehind = Math.max(midnight.getTimezoneOffset(), 0);
-  return new Date(midnight.getTime() + minutesBehind * 60_000);
+export function readDay(sent: Date | string): Date {
+  const time = new Date(sent);
+  const year = time.getUTCFullYear();
+  const isSummerTime = time >= getLastSunday(year, 2) && time < getLastSunday(year, 9);
+  if (isSummerTime) time.setUTCHours(time.getUTCHours() + 1);
+  return new Date(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate());
 }
 
 export const formatDay = (day: Date | string, pattern?: string): string =>

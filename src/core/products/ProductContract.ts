@@ -1,9 +1,8 @@
 import * as Gateway from 'core/gateway/schema';
-import { formatDay } from 'helpers/format';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { formatDay, readDay } from 'helpers/format';
 import { readDuration } from 'helpers/getDurationInMonths';
 import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
-
-const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
 // Do not use `toLocaleDateString`: on phones, each call takes milliseconds.
 const describeDay = (date: Date) =>
@@ -62,9 +61,7 @@ export class ProductContract {
 
   /** Whole days, negative after the end of the contract. */
   get daysRemaining() {
-    const now = new Date();
-    const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate());
-    return Math.floor((this.endDate.getTime() - today) / dayInMilliseconds);
+    return differenceInCalendarDays(readDay(this.endDate), new Date());
   }
 
   get isWithinRenewalWindow() {
