@@ -5,8 +5,10 @@ import { changeAppState } from 'platform/appState/memory';
 import { Platform } from 'react-native';
 import { GradientImage } from './GradientImage';
 
-const open = (uri: string) =>
-  render(<GradientImage image={{ uri }} gradientStyle="vendraGradient" testID="sim" />);
+const create = (uri: string) => (
+  <GradientImage image={{ uri }} gradientStyle="vendraGradient" testID="sim" />
+);
+const open = (uri: string) => render(create(uri));
 
 test.each([
   ['android', 'https://cdn.test/sim.png', false],
@@ -17,6 +19,13 @@ test.each([
   open(uri);
   expect(screen.UNSAFE_queryAllByType(MaskedView)).toHaveLength(isMasked ? 1 : 0);
   expect(screen.UNSAFE_getByType(Image).props.tintColor === undefined).toBe(isMasked);
+});
+
+test('loads another picture after one has failed', () => {
+  open('https://cdn.test/sim.png');
+  fireEvent(screen.getByTestId('sim-shape'), 'error', { nativeEvent: {} });
+  screen.rerender(create('https://cdn.test/phone.png'));
+  expect(screen.getByTestId('sim-shape')).toBeOnTheScreen();
 });
 
 test('loads a failed picture again when the customer returns', () => {

@@ -20,9 +20,12 @@ export type GradientImageProps = {
  */
 export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
   const colors = gradients[gradientStyle];
-  const isMask = Platform.OS !== 'android' || isSvg(getAddress(image));
+  const address = getAddress(image);
+  const isMask = Platform.OS !== 'android' || isSvg(address);
   const shape = (
     <RetriedPicture
+      // Otherwise, the next picture would stay hidden if this one has failed.
+      key={address}
       source={image}
       tintColor={isMask ? undefined : colors[0]}
       style={StyleSheet.absoluteFill}

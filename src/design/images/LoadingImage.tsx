@@ -1,11 +1,11 @@
 import { ImageOff, ThemedIcon } from 'design/icons';
 import { toAria } from 'design/press';
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { Picture } from 'platform/picture';
-import { type ReactNode, useDeferredValue } from 'react';
+import { Blur } from 'platform/picture/Blur';
+import type { ReactNode } from 'react';
 import {
   type AccessibilityProps,
-  Platform,
   type StyleProp,
   StyleSheet,
   View,
@@ -107,28 +107,7 @@ export function LoadingImage({
   );
 }
 
-type BlurProps = { hash: string; style: StyleProp<ImageStyle>; testID: string };
-
-function Blur({ hash, style, testID }: BlurProps) {
-  // Browsers calculate the preview in JavaScript, which must not delay the screen's first render.
-  const isAfterFirstRender = useDeferredValue(true, Platform.OS !== 'web');
-  if (!isAfterFirstRender) return null;
-
-  return (
-    <Image
-      placeholder={{ blurhash: hash }}
-      placeholderContentFit="cover"
-      accessibilityLabel=""
-      style={[style, styles.preview]}
-      testID={testID}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
-  // Browsers drop a click if the pressed element disappears before the mouse button is released, and
-  // the preview disappears as soon as the picture has loaded.
-  preview: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Out of sight, so that nothing flickers if the picture fails again.
   unseen: { ...StyleSheet.absoluteFill, pointerEvents: 'none', opacity: 0 },
 });

@@ -68,3 +68,19 @@ test('a failed video starts again when the connection is back and the customer c
   act(() => changeAppState(true));
   expect(screen.getByTestId('video-player')).toBeOnTheScreen();
 });
+
+test('a failed video that has left the window does not play when it loads again', () => {
+  open(
+    <AnimatedScrollView testID="page">
+      <VideoWrapper url="one.mp4" controls={false} />
+    </AnimatedScrollView>,
+  );
+  fireEvent(screen.getByTestId('video-player'), 'error');
+  jest
+    .mocked(View.prototype.measureInWindow)
+    .mockImplementationOnce((tell) => tell(0, -301, 390, 300));
+  fireEvent.scroll(screen.getByTestId('page'));
+  act(() => changeAppState(false));
+  act(() => changeAppState(true));
+  expect(screen.getByTestId('video-player').props.paused).toBe(true);
+});

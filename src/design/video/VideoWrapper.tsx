@@ -60,6 +60,7 @@ export function VideoWrapper({
     const name = `video-load-${optional ? 'missing' : 'error'}`;
     return (
       <View
+        ref={ref}
         accessible
         accessibilityLabel={components.videoWrapper.error}
         accessibilityRole="image"

@@ -10,8 +10,8 @@ import {
   themed,
   useThemedStyles,
 } from 'design/theme';
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { Blur } from 'platform/picture/Blur';
+import { View } from 'react-native';
 
 export type MarketingTileProps = Pick<
   PressableWithAnalyticsProps,
@@ -55,14 +55,7 @@ export function MarketingTile({
           accessibilityRole="button"
           style={[styles.pressable, filling]}
         >
-          {!!blurhash && (
-            <Image
-              accessibilityLabel=""
-              placeholder={{ blurhash }}
-              placeholderContentFit="cover"
-              style={StyleSheet.absoluteFill}
-            />
-          )}
+          {!!blurhash && <Blur hash={blurhash} />}
           <CachedImage
             aspectRatio={16 / 9}
             fallbackStyles={styles.fallback}
