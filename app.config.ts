@@ -126,7 +126,7 @@ const app: ExpoConfig = {
   plugins: [
     ['./scripts/withDisplayName', displayName],
     './scripts/withIncomingLinks',
-    './scripts/withPortraitTablets',
+    './scripts/withOurManifest',
     './scripts/withoutStoredResponses',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',

@@ -1,0 +1,25 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const portraitOnTablets = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+const takePhoto = 'android.media.action.IMAGE_CAPTURE';
+
+/** A config plugin for what no setting of Expo's changes in Android's manifest. */
+module.exports = (config) =>
+  withAndroidManifest(config, (project) => {
+    const [{ intent }] = project.modResults.manifest.queries;
+    const [application] = project.modResults.manifest.application;
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+
+    // From Android 11 on, web pages otherwise do not find the camera app. If a page accepts only new
+    // photos, nothing happens when the customer presses its button.
+    intent.push({ action: [{ $: { 'android:name': takePhoto } }] });
+
+    // Otherwise, tablets ignore `orientation` from Android 16 on. This ends when the app targets API
+    // level 37.
+    application.property = [{ $: { 'android:name': portraitOnTablets, 'android:value': 'true' } }];
+
+    // Otherwise, Android recreates the activity when the customer changes the text size in the
+    // settings, and the app starts again on Home. React Native lays out the open screen anew.
+    activity['android:configChanges'] += '|fontScale';
+    return project;
+  });
