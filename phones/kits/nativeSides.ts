@@ -1,3 +1,5 @@
+export const isAndroid = process.env.EXPO_OS === 'android';
+
 type Values = Record<string, { value: unknown; source: string }>;
 
 /** Functions that record their calls and resolve with undefined. */
@@ -72,7 +74,11 @@ function createPush() {
     pushGetNotificationStatus: async () => ({ areNotificationsAllowed: true }),
     /** The events by type. They stay here until the kit's JavaScript fetches them. */
     pending,
-    takePendingEvents: async (type: string) => pending[type]?.splice(0) ?? [],
+    // Android hands out received messages only to its background task.
+    takePendingEvents: async (type: string, isInTask: boolean) =>
+      isInTask === (isAndroid && type === 'com.airship.push_received')
+        ? (pending[type]?.splice(0) ?? [])
+        : [],
   };
 }
 

@@ -3,10 +3,10 @@ import { boot } from '../device/launchApp';
 import { createPhone } from '../device/phone';
 import { createNativeSides } from './nativeSides';
 
+export { isAndroid } from './nativeSides';
+
 // The first test of a file transforms the kit's scripts, which takes a while without a cache.
 jest.setTimeout(30_000);
-
-export const isAndroid = process.env.EXPO_OS === 'android';
 
 /** Waits until all pending promises have settled. */
 export const settle = () => new Promise((resolve) => setTimeout(resolve));

@@ -1,5 +1,5 @@
 import type { PushConfiguration } from 'platform/push/port';
-import { settle, switchOn } from './phoneWithKits';
+import { isAndroid, settle, switchOn } from './phoneWithKits';
 
 const configuration: PushConfiguration = {
   default: { appKey: 'key', appSecret: 'secret' },
@@ -71,12 +71,14 @@ test.each([
   ['displayMessageCenter', 'com.airship.display_message_center'],
 ] as const)('reports "%s" to current listeners only', async (name, type) => {
   const { service, emit, push } = start();
+  const { AppRegistry }: typeof import('react-native') = require('react-native');
   const [leaving, staying] = [jest.fn(), jest.fn()];
   const leave = push.subscribe(name, leaving);
   push.subscribe(name, staying);
 
   service.pending[type] = [{ messageId: 'welcome' }];
   emit('com.airship.pending_events');
+  if (isAndroid) AppRegistry.startHeadlessTask(1, 'AirshipAndroidBackgroundEventTask', {});
   leave();
   await settle();
 

@@ -37,6 +37,14 @@ const described = (config) =>
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.$['tools:replace'] = 'android:allowBackup';
 
+    // Otherwise, each push message to a closed app would run all our scripts in the background. No
+    // screen would use the event, but the scripts would send a log entry with the customer's id.
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      app,
+      'com.urbanairship.reactnative.ALLOW_HEADLESS_JS_TASK_BEFORE_MODULE',
+      'false',
+    );
+
     // Only a few web pages use this hardware. If it were required, the store would hide the app
     // from devices without it.
     project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone'].map(
