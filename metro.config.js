@@ -32,6 +32,8 @@ const unusedModules = new Set([
   // The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
   '@react-native-vector-icons/material-design-icons',
   'prism-react-renderer',
+  // It also starts an editor for markdown before the first text.
+  './lib/editor',
   // The image library's blurred previews come in two formats, and the app only uses the other one.
   '../utils/thumbhash/thumbhash',
 ]);

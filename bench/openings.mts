@@ -157,7 +157,12 @@ export async function timeMoments(
         new MutationObserver((_, observer) => {
           if (!document.querySelector(selector)) return;
           observer.disconnect();
-          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+          // Ends with the frame. A timer would also wait for what the app renders after it.
+          requestAnimationFrame(() =>
+            scheduler.postTask(() => resolve(performance.now() - start), {
+              priority: 'user-blocking',
+            }),
+          );
         }).observe(document.body, { childList: true, subtree: true });
       });
     });

@@ -10,6 +10,9 @@ import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
+// Without a name, so that its modules run while this script loads in the background. The first press
+// on the tab would have to wait for them.
+import '../network/model';
 import { CorvaneProvider } from '../network/provider';
 import { CorvScreenNavigator } from './CorvScreenNavigator';
 import { onboardingRoute } from './onboardingRoute';
