@@ -12,7 +12,7 @@ test('the operator receives spans, load times and network records', async ({
   const request = page.waitForRequest(/page_variant.*labs/i);
   await page.goto('/app/labs/features');
   const [, traceId, spanId] = (await request).headers().traceparent?.split('-') ?? [];
-  await page.getByRole('button', { name: /^WiFi priority/ }).waitFor();
+  await page.getByRole('button', { name: /^Quick SIM settings/ }).waitFor();
   await page.getByRole('button', { name: 'Back to previous' }).click();
 
   const find = (id?: string) => standIn.traces.list().find((span) => span.spanId === id);

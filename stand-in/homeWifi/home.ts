@@ -87,6 +87,8 @@ export type Home = {
   profiles: Profile[];
   priority?: { device: Device; start: number; end: number };
   bands: BroadbandWirelessConfiguration[];
+  /** When the customer switched the Wi-Fi off. Undefined while it is on. */
+  wifiOffSince?: number;
   dmz: BroadbandDmz;
 };
 

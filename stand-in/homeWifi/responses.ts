@@ -43,11 +43,14 @@ export const statusOf = ({ isOnline }: Link) => (isOnline ? 'ONLINE' : 'OFFLINE'
 
 /**
  * Returns whether a device or pod is online, and since when. It is offline if the hub or pod that
- * it connects through is offline.
+ * it connects through is offline, or if it has no cable and the Wi-Fi is switched off.
  */
-export function linkOf({ link, pod }: Device | Pod, home: Home): Link {
+export function linkOf({ link, pod, isWired }: Device | Pod, home: Home): Link {
   const above = pod ? linkOf(pod, home) : home.link;
-  return link.isOnline && !above.isOnline ? above : link;
+  if (!link.isOnline) return link;
+  if (!above.isOnline) return above;
+  const { wifiOffSince } = home;
+  return wifiOffSince && !isWired ? { isOnline: false, since: wifiOffSince } : link;
 }
 
 function describeConnection(member: Device | Pod, home: Home): BroadbandLanDetails {

@@ -7,11 +7,12 @@ const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
 /** Returns the trial features for the products that the customer has. */
-const offerLabsFeatures = ({ mobile, home, triesTvHub }: Persona) =>
+const offerLabsFeatures = ({ mobile, triesTvHub }: Persona) =>
   json({
     'native-mobile-settings': mobile.sims.length > 0,
     'native-vendra': triesTvHub,
-    'device-prioritisation': !!home,
+    // Every customer with a hub can prioritise a device, whatever they would choose here.
+    'device-prioritisation': false,
   });
 
 const handlers: Record<string, (persona: Persona, accessToken: string) => Response> = {

@@ -1,16 +1,24 @@
 import { customerActions } from 'config/copy/customerActions';
 import type { HighlightKind } from '../../highlights/kinds';
 import { settle } from '../../highlights/raised';
+import type { Persona } from '../../personas/persona';
+import { contract } from '../../personas/products';
 import { doneButton, facts, field, form, ticks } from '../blocks';
 import type { Html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 
 /** A page with terms to sign. */
-const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): Journey => ({
+const sign = (
+  path: string,
+  kind: HighlightKind,
+  page: Page,
+  terms: Html,
+  carryOut?: (customer: Persona) => void,
+): Journey => ({
   [path]: forCustomer(({ customer }) => ({
     ...page,
     content: [
-      ...terms,
+      terms,
       form(
         { to: path, submit: 'Sign agreement' },
         field({ name: 'name', label: 'Sign with your full name', value: customer.fullName }),
@@ -20,6 +28,7 @@ const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): 
 
   [`POST ${path}`]: forCustomer(({ customer }) => {
     settle(customer, kind);
+    carryOut?.(customer);
     return redirectTo(`${path}/signed`);
   }),
 
@@ -30,6 +39,12 @@ const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): 
     content: doneButton({ tag: customerActions.webviewEvents.CCA_SUCCESS }),
   })),
 });
+
+function renewForOneYear({ me }: Persona) {
+  for (const product of me.portfolio?.products ?? []) {
+    if (product?.contract?.type === 'FIXED') product.contract = contract(12, 365);
+  }
+}
 
 export const agreements: Journey = {
   ...sign(
@@ -63,5 +78,6 @@ export const agreements: Journey = {
       'No engineer, no new kit, no interruption',
       'You have 31 days to change your mind',
     ]),
+    renewForOneYear,
   ),
 };

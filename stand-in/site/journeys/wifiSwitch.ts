@@ -1,4 +1,3 @@
-import type { Home } from '../../homeWifi/home';
 import { hidden, notice, questions, quietForm, rows, section } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { links } from '../links';
@@ -7,8 +6,6 @@ const path = '/broadband/wifi-switch';
 
 const switchTo = (state: 'on' | 'off') =>
   quietForm({ to: path, submit: `Switch WiFi ${state}` }, hidden('wifi', state));
-
-const isOn = ({ bands }: Home) => bands.some(({ isEnabled }) => isEnabled);
 
 const whileOn: Page = {
   title: 'Your WiFi is on',
@@ -45,11 +42,14 @@ const withoutHub: Page = {
 export const wifiSwitch: Journey = {
   [path]: forCustomer(({ customer: { home } }) => {
     if (!home) return withoutHub;
-    return isOn(home) ? whileOn : whileOff;
+    return home.wifiOffSince ? whileOff : whileOn;
   }),
 
   [`POST ${path}`]: forCustomer(({ customer, form }) => {
-    for (const band of customer.home?.bands ?? []) band.isEnabled = form.get('wifi') === 'on';
+    const isOn = form.get('wifi') === 'on';
+    const { home } = customer;
+    if (home) home.wifiOffSince = isOn ? undefined : Date.now();
+    for (const band of home?.bands ?? []) band.isEnabled = isOn;
     return redirectTo(path);
   }),
 };
