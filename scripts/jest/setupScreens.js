@@ -18,9 +18,12 @@ Dimensions.set({ window, screen: window });
 
 afterEach(() => {
   const { screen } = require('@testing-library/react-native');
+  if (screen.isDetached) return;
   // Phones lay these components out differently from browsers. The usual cause is the first `flex` or
   // `flexGrow` in the path.
-  if (!screen.isDetached) expect(findLayoutFaults(screen)).toEqual([]);
+  expect(findLayoutFaults(screen)).toEqual([]);
+  // Session recordings would show these texts. Give them `isPII`.
+  expect(require('testing/findUnmaskedData').findUnmaskedData(screen)).toEqual([]);
 });
 
 // Register this clean-up before the testing library registers its own, which would let pending

@@ -64,6 +64,17 @@ test.each([
     'has no texts',
     { status: 200, body: { data: [{ attributes: { common: { heading: 'Hi' } } }] } },
   ],
+  [
+    'leads nowhere',
+    {
+      status: 200,
+      body: {
+        data: [
+          { attributes: { common: { heading: 'Hi', body_text: 'Save', ctas: [{ text: 'See' }] } } },
+        ],
+      },
+    },
+  ],
 ])('still shows the settings when the deal %s', async (_, fault) => {
   const standIn = createStandIn();
   standIn.faults.set('content', { when: 'capability_detail', ...fault });

@@ -1,10 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { setIsReduceMotionsEnabled } from 'core/store/appStatusSlice';
 import { RouteStack, toDestination } from 'design/navigation';
 import { ownAnimation } from 'design/navigation/ownAnimation';
 import { ScreenNames } from 'helpers/screens';
-import { PanGestureHandler } from 'react-native-gesture-handler';
 import { renderInApp } from 'testing/renderInApp';
+import { swipe } from 'testing/swipe';
 import { sheetOptions } from './sheetOptions';
 
 const { HOME_SCREEN, DYNAMIC_ARTICLE, SIM_MENU_MODAL } = ScreenNames;
@@ -16,23 +16,24 @@ const routes = [
   { name: SIM_MENU_MODAL, component: Empty, options: sheetOptions },
 ];
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test.each([
-  [DYNAMIC_ARTICLE, false, true],
-  [DYNAMIC_ARTICLE, true, true],
-  [SIM_MENU_MODAL, false, false],
-  [SIM_MENU_MODAL, true, false],
-])('on iPhones, %s with reduced motion %s: a swipe goes back %s', async (...row) => {
-  const [name, isMotionReduced, canSwipe] = row;
-  const { navigation, store } = renderInApp(<RouteStack routes={routes} />);
+  ['closes a page', DYNAMIC_ARTICLE, false, {}, HOME_SCREEN],
+  ['closes a page with reduced motion', DYNAMIC_ARTICLE, true, {}, HOME_SCREEN],
+  ['keeps a sheet open', SIM_MENU_MODAL, false, {}, SIM_MENU_MODAL],
+  ['keeps a sheet open with reduced motion', SIM_MENU_MODAL, true, {}, SIM_MENU_MODAL],
+  ['keeps a sheet above another sheet open', DYNAMIC_ARTICLE, true, ownAnimation, DYNAMIC_ARTICLE],
+] as const)('on iPhones, a swipe to the right %s', async (...row) => {
+  const [, name, isMotionReduced, screenOptions, expected] = row;
+  const { navigation, store } = renderInApp(
+    <RouteStack routes={routes} screenOptions={screenOptions} />,
+  );
   act(() => void store.dispatch(setIsReduceMotionsEnabled(isMotionReduced)));
   await act(async () => navigation.navigate(...toDestination(name)));
-  expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.enabled).toBe(canSwipe);
-});
+  await act(() => jest.advanceTimersByTimeAsync(2000));
 
-test('on iPhones, a sheet above another sheet has no swipe back either', async () => {
-  const sheets = <RouteStack routes={routes} screenOptions={ownAnimation} />;
-  const { navigation, store } = renderInApp(sheets);
-  act(() => void store.dispatch(setIsReduceMotionsEnabled(true)));
-  await act(async () => navigation.navigate(...toDestination(DYNAMIC_ARTICLE)));
-  expect(screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.enabled).toBe(false);
+  await swipe('right');
+  expect(navigation.getCurrentRoute()?.name).toBe(expected);
 });

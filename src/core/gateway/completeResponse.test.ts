@@ -67,6 +67,12 @@ test.each<[string, object, (string | number)[][], object]>([
     [['mobile', 'plans', 0, 'note']],
     { mobile: { plans: [{ id: 'sim-new', note: undefined }] } },
   ],
+  [
+    'nothing in a list without ids that the last response did not have',
+    { offers: [{ title: 'Kids', note: null }, { title: 'Cinema' }] },
+    [['offers', 0, 'note']],
+    { offers: [{ title: 'Kids', note: undefined }, { title: 'Cinema' }] },
+  ],
 ])('fills in %s', (_, partial, paths, completed) => {
   expect(complete(partial, paths)).toEqual(completed);
 });

@@ -217,13 +217,22 @@ describe('adds a product once', () => {
   });
 });
 
-test('adds nothing if the price has changed, and shows the new price first', async () => {
+test.each([
+  ['is higher', { monthly: 2500 }, 'Was €27, now €25 a month for 6 months'],
+  [
+    'ends earlier',
+    { discount: { from: 2700, months: 3 } },
+    'Was €27, now €22 a month for 3 months',
+  ],
+])('adds nothing if the price now %s, and shows the new offer first', async (_, change, label) => {
   const { basket, standIn, store } = await openSingleOption();
   const [offer] = findProduct(irishSports)?.irishOptions ?? [];
-  if (offer) jest.replaceProperty(offer, 'monthly', 2500);
+  for (const [field, value] of Object.entries(change)) {
+    if (offer) jest.replaceProperty(offer, field as 'monthly', value);
+  }
   await press('Add to basket');
   await screen.findByText('The price has just changed. Take a look before you add it.');
-  expect(screen.getByLabelText('Was €27, now €25 a month for 6 months')).toBeTruthy();
+  expect(screen.getByLabelText(label)).toBeTruthy();
   expect(basket()).toEqual([]);
 
   // The message must not stay if the next press fails for a different reason.

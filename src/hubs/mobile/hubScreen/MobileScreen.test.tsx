@@ -129,23 +129,40 @@ test.each([
 
 test('a SIM whose data could not be read shows no amount, and the other SIMs stay', async () => {
   const standIn = createStandIn();
-  const sim = (friendlyName: string, remaining: string | null) => ({
+  const sim = (friendlyName: string, remaining?: string | null, primary = 'IS_ACTIVE') => ({
     friendlyName,
-    status: { primary: 'IS_ACTIVE' },
+    status: { primary },
     dataPlans: [{ baseAllowance: '10GB', totalAllowance: '10GB' }],
-    usage: remaining && { data: [{ remaining, percentageRemaining: 40 }] },
+    usage: remaining === undefined ? null : { data: [{ remaining, percentageRemaining: 40 }] },
   });
+  const plans = [
+    sim('Amara'),
+    sim('Maya', '4GB'),
+    sim('Tobi', null),
+    sim('Old phone', undefined, 'IS_PENDING_CANCEL'),
+  ];
+  const unread = [
+    [0, 'usage'],
+    [2, 'usage', 'data', 0, 'remaining'],
+    [3, 'usage'],
+  ];
   standIn.faults.set('gateway', {
     when: 'query Mobile',
     status: 200,
     body: {
-      data: { mobile: { plans: [sim('Amara', null), sim('Maya', '4GB')] } },
-      errors: [{ message: 'Timed out', path: ['mobile', 'plans', 0, 'usage'] }],
+      data: { mobile: { plans } },
+      errors: unread.map((path) => ({ message: 'Timed out', path: ['mobile', 'plans', ...path] })),
     },
   });
   await openHub({ standIn });
-  expect(screen.getByLabelText('data not available Amara Item 1 of 3')).toBeOnTheScreen();
-  expect(screen.getByLabelText('4GB left of 10GB Maya Item 2 of 3')).toBeOnTheScreen();
+  for (const label of [
+    'data not available Amara Item 1 of 5',
+    '4GB left of 10GB Maya Item 2 of 5',
+    'data not available Tobi Item 3 of 5',
+    'data not available Old phone Item 4 of 5',
+  ]) {
+    expect(screen.getByLabelText(label)).toBeOnTheScreen();
+  }
   expect(screen.queryByText('0GB')).toBeNull();
 });
 

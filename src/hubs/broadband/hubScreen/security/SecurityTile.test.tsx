@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
+import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { arrangeHome } from '../../../../../stand-in/homeWifi/arrangeHome';
 import { SecurityTile } from './SecurityTile';
 
+const invitation = 'Switch it on to guard all your devices.';
+
 test('after a visit to its page, the tile does not show the old state until the new one is known', async () => {
   const { persona, standIn, queryClient } = renderHomeWifi(<SecurityTile />, { as: 'gwen' });
-  const invitation = 'Switch it on to guard all your devices.';
   fireEvent.press(await screen.findByText(invitation));
   expect(screen.getByText(invitation)).toBeOnTheScreen();
 
@@ -15,5 +18,19 @@ test('after a visit to its page, the tile does not show the old state until the 
   act(() => void expireCustomerData(queryClient));
   await waitFor(() => expect(screen.queryByText(invitation)).not.toBeOnTheScreen());
   expect(screen.queryByText(/protected/)).toBeNull();
+  expect(await screen.findByText(/protected/)).toBeOnTheScreen();
+});
+
+test('without a response, nobody is invited to switch on what may be on', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'corvAdvancedSecurity', status: 500, times: 1 });
+  const { queryClient } = renderHomeWifi(<SecurityTile />, { standIn });
+  const getStatus = () =>
+    queryClient.getQueryState(useCorvAdvancedSecurityQuery.getKey({}))?.status;
+  await waitFor(() => expect(getStatus()).toBe('error'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByText(invitation)).toBeNull();
+
+  act(() => void queryClient.refetchQueries());
   expect(await screen.findByText(/protected/)).toBeOnTheScreen();
 });

@@ -186,16 +186,20 @@ test('after a restart, the sheet shows the result of a roll before it offers ano
 });
 
 test.each([
-  ['the same roll', '1GB', 'failure', '11.5GB'],
-  ['another roll', '2GB', 'success', '9.5GB'],
-])('after %s of %s on another phone, a roll of 1GB ends in %s', async (_, other, end, balance) => {
-  const { persona } = openSheet();
-  await screen.findByText('Roll 1GB to Amara');
-  roll(persona.mobile, 'sim-amara', other);
-  await press('Roll 1GB to Amara');
-  await screen.findByTestId(`${end}-layout-text`);
-  await expectBalance(balance);
-});
+  ['1GB into the same SIM', 'sim-amara', '1GB', 'failure', '11.5GB'],
+  ['2GB into the same SIM', 'sim-amara', '2GB', 'success', '9.5GB'],
+  ['1GB into another SIM', 'sim-maya', '1GB', 'success', '10.5GB'],
+])(
+  'if another phone has rolled %s, a roll of 1GB is right',
+  async (_, simId, other, end, balance) => {
+    const { persona } = openSheet();
+    await screen.findByText('Roll 1GB to Amara');
+    roll(persona.mobile, simId, other);
+    await press('Roll 1GB to Amara');
+    await screen.findByTestId(`${end}-layout-text`);
+    await expectBalance(balance);
+  },
+);
 
 test('a roll without a network fails at once and is not sent later', async () => {
   const { standIn, persona, queryClient } = openSheet();

@@ -7,6 +7,7 @@ import '../../../navigation/formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { loseResult } from 'testing/loseResult';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 
 // Unknown results are reported at once.
@@ -83,6 +84,20 @@ test('does not create a profile that another phone has created since', async () 
 
   await waitFor(() => expect(alerts[0]?.message).toMatch(/name has already been taken/));
   expect(profiles.filter(({ name }) => name === 'Sam')).toHaveLength(1);
+});
+
+test('leaves out a ticked device that another phone has removed since', async () => {
+  const { standIn, queryClient } = await nameProfile('niamh');
+  await tick('Attic TV');
+  await press('Show all');
+  await tick('Reading lamp');
+  const { devices = [] } = standIn.personas.find('niamh')?.home ?? {};
+  devices.splice(devices.indexOf(findDevice(standIn, 'Reading lamp', 'niamh')), 1);
+  await refetchAll(queryClient);
+  await press('Create profile');
+
+  await screen.findByText('1 device connected');
+  expect(findDevice(standIn, 'Attic TV', 'niamh').profile?.name).toBe('Sam');
 });
 
 test('does not create a profile twice if its result was unknown', async () => {
