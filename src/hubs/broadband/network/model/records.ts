@@ -1,112 +1,31 @@
-import type {
-  BroadbandConnectionStatus,
-  BroadbandDeviceType,
-  BroadbandIconType,
-  BroadbandPauseType,
-  BroadbandPortForwardingProtocol,
-  BroadbandWirelessExtenderConnectionPointType,
-  Day,
-  LanConnectionType,
-} from 'core/gateway/schema';
-
-// The records that the home Wi-Fi platform sends. Each query requests only some of the fields, so
-// any field may be absent.
+import type * as Gateway from 'core/gateway/schema';
 
 export type Maybe<T> = T | null | undefined;
 export type List<T> = readonly Maybe<T>[];
-type Sent<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };
 
-export type TimeOfDayRecord = Sent<{ hour: number; minute: number }>;
-export type PeriodRecord = Sent<{ start: TimeOfDayRecord; end: TimeOfDayRecord }>;
-export type IconRecord = Sent<{ reference: BroadbandIconType }>;
-export type PauseRecord = Sent<{ type: BroadbandPauseType; end: string }>;
-export type PrioritisationRecord = Sent<{ startedAt: string; endsAt: string }>;
-export type DmzRecord = Sent<{ ipAddress: string; isEnabled: boolean }>;
+/** Each query requests only some of a record's fields, so any of them may be absent. */
+type Sent<Value> = Value extends readonly (infer Item)[]
+  ? List<Sent<Item>>
+  : Value extends object
+    ? { [Field in keyof Value]?: Maybe<Sent<Value[Field]>> }
+    : Value;
 
-export type ScheduleRecord = Sent<{
-  reference: string;
-  name: string;
-  days: List<Day>;
-  icon: IconRecord;
-  timeOfDayPeriod: PeriodRecord;
-  isActive: boolean;
-}>;
+// The records that the home Wi-Fi platform sends.
 
-export type GroupRecord = Sent<{
-  reference: string;
-  name: string;
-  pause: PauseRecord;
-  icon: IconRecord;
-  schedules: List<ScheduleRecord>;
-}>;
+export type HubRecord = Sent<Gateway.BroadbandWirelessInternetHub>;
+export type HardwareRecord = Sent<Gateway.BroadbandHardwareDetails>;
+export type DmzRecord = Sent<Gateway.BroadbandDmz>;
+export type ExtenderRecord = Sent<Gateway.BroadbandWirelessExtender>;
+export type ConnectionPointRecord = Sent<Gateway.BroadbandWirelessExtenderConnectionPoint>;
 
-export type PortRuleRecord = Sent<{
-  reference: string;
-  protocol: BroadbandPortForwardingProtocol;
-  startPort: number;
-  endPort: number;
-  isPortRange: boolean;
-}>;
+export type DeviceRecord = Sent<Gateway.BroadbandDevice>;
+export type ConnectionRecord = Sent<Gateway.BroadbandLanDetails>;
+export type PrioritisationRecord = Sent<Gateway.BroadbandPrioritisation>;
+export type PortRuleRecord = Sent<Gateway.BroadbandPortForwardingRule>;
 
-export type ConnectionRecord = Sent<{
-  connectionType: LanConnectionType;
-  hostname: string;
-  ipAddress: string;
-  lastConnected: string;
-  macAddress: string;
-  status: BroadbandConnectionStatus;
-}>;
-
-export type DeviceRecord = Sent<{
-  reference: string;
-  name: string;
-  type: BroadbandDeviceType;
-  brand: string;
-  model: string;
-  operatingSystem: string;
-  isInternetActive: boolean;
-  connection: ConnectionRecord;
-  pause: PauseRecord;
-  group: GroupRecord;
-  portForwardingRules: List<PortRuleRecord>;
-  isPrioritisableType: boolean;
-  prioritisation: PrioritisationRecord;
-}>;
-
-export type HardwareRecord = Sent<{
-  serialNumber: string;
-  vendor: string;
-  modelName: string;
-  hardwareVersion: string;
-  firmwareVersion: string;
-  isFirmwareSupported: boolean;
-}>;
-
-export type ConnectionPointRecord = Sent<{
-  type: BroadbandWirelessExtenderConnectionPointType;
-  extender: Sent<{ name: string }>;
-}>;
-
-export type ExtenderRecord = Sent<{
-  name: string;
-  reference: string;
-  connection: ConnectionRecord;
-  hardwareDetails: HardwareRecord;
-  connectionPoint: ConnectionPointRecord;
-  devices: List<DeviceRecord>;
-  hasPreviouslyConnected: boolean;
-}>;
-
-export type HubRecord = Sent<{
-  name: string;
-  hardwareDetails: HardwareRecord;
-  status: BroadbandConnectionStatus;
-  macAddress: string;
-  devices: List<DeviceRecord>;
-  deviceGroups: List<GroupRecord>;
-  wirelessExtenders: List<ExtenderRecord>;
-  ipAddress: string;
-  dmz: DmzRecord;
-  dhcp: Sent<{ start: string; end: string }>;
-  hasPreviouslyConnected: boolean;
-}>;
+export type GroupRecord = Sent<Gateway.BroadbandDeviceGroup>;
+export type PauseRecord = Sent<Gateway.BroadbandPause>;
+export type IconRecord = Sent<Gateway.BroadbandIcon>;
+export type ScheduleRecord = Sent<Gateway.BroadbandDowntimeSchedule>;
+export type PeriodRecord = Sent<Gateway.BroadbandTimeOfDayPeriod>;
+export type TimeOfDayRecord = Sent<Gateway.BroadbandTimeOfDay>;
