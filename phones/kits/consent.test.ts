@@ -65,11 +65,6 @@ function countScreens(service: Service) {
     isLoading = true;
   });
   service.loadGDPRPrivacyManager.mockImplementation(() => open++);
-  service.dismissMessage.mockImplementation(() => {
-    open--;
-    const events = [service.onSPUIFinished, ...(open === 0 ? [service.onFinished] : [])];
-    for (const event of isAndroid ? events.reverse() : events) event.emit();
-  });
 
   return {
     /** Finds that the customer has already answered the message. */
@@ -79,8 +74,8 @@ function countScreens(service: Service) {
       open = 0;
       service.onFinished.emit();
     },
-    /** Finds a message to show. An iPhone does not show it above a sheet, but reports it all the same. */
-    showMessage() {
+    /** Reports a message as open, although an iPhone does not show it above another modal. */
+    failToShowMessage() {
       isLoading = false;
       open = 1;
       service.onSPUIReady.emit();
@@ -116,7 +111,7 @@ test.each<[string, Story]>([
       kit.fail();
     },
   ],
-  ['opens after a message that a sheet has kept from opening', (kit) => kit.showMessage()],
+  ['opens after a message that was not visible', (kit) => kit.failToShowMessage()],
   [
     'never opened before',
     (kit, openAgain) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { selectUserConsents } from 'core/store/userSlice';
 import { Button } from 'design/buttons';
+import { shownAlerts } from 'platform/alert/memory';
 import { recorder } from 'platform/simulation/recorder';
 import { storage, stored } from 'platform/storage/memory';
 import { ConsentProvider } from 'telemetry/consent/ConsentProvider';
@@ -128,7 +129,7 @@ test('opens the privacy manager even if the stored choices cannot be read', asyn
   expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 
-test('withdraws consent even if that cannot be stored', async () => {
+test('withdraws consent even if that cannot be stored, and says so', async () => {
   const { granted, emitEvent } = await start();
   await press('Accept all');
   await press('Privacy Options');
@@ -137,4 +138,5 @@ test('withdraws consent even if that cannot be stored', async () => {
 
   expect(granted()).toEqual(['isSourcePointEnabled']);
   expect(emitEvent).toHaveBeenCalledWith(...reported('Storage is full'));
+  expect(shownAlerts).toMatchObject([{ title: 'We couldn’t save your choice' }]);
 });

@@ -40,15 +40,12 @@ export const consent: Consent = {
       status = 'stuck';
       if (before === 'idle') return manager.loadGDPRPrivacyManager(id);
       nextId = id;
-      // An open screen would cover the button that calls this, so it is not visible. An iPhone cannot
-      // show it above a sheet, but the kit still reports it as open.
-      if (before === 'open') manager.dismissMessage();
-      // Starts the count afresh. Without loading the message again, the kit would save the choice
-      // without the customer's id.
-      if (before === 'stuck') {
-        build();
-        manager.loadMessage({ authId });
-      }
+      if (before === 'busy') return;
+      // This also restarts a kit that reports an open screen. The screen cannot be visible, because it
+      // would cover the button that calls this: an iPhone does not show it above another modal. Without
+      // loading the message again, the kit would save the choice without the customer's id.
+      build();
+      manager.loadMessage({ authId });
     }
 
     const subscriptions = [

@@ -17,8 +17,8 @@ function createConsent(): Consent {
     for (const listener of listeners) listener();
   }
 
-  const report = (failure: unknown) =>
-    void handlers?.onError({ description: convertErrorToString(failure) });
+  const report = (failure: unknown, isChoiceLost = false) =>
+    void handlers?.onError({ description: convertErrorToString(failure), isChoiceLost });
 
   /**
    * Continues with the stored choice, unless the manager that asked for it has been disposed of.
@@ -27,7 +27,7 @@ function createConsent(): Consent {
     const asker = handlers;
     // If the stored choice cannot be read, continue without one. The customer can still make or
     // withdraw a choice.
-    const choice = await keeper.read().catch(report);
+    const choice = await keeper.read().catch((failure) => report(failure));
     if (asker === handlers) goOn(choice);
   }
 
@@ -40,7 +40,7 @@ function createConsent(): Consent {
     withChoice((vendorIds = []) => ask({ privacyManager: { vendorIds } }));
 
   function decide(choice: Choice) {
-    keeper.write(choice).catch(report);
+    keeper.write(choice).catch((failure) => report(failure, true));
     show({ isMessageShown: false });
     handlers?.onFinished();
   }
