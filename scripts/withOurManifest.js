@@ -18,8 +18,9 @@ module.exports = (config) =>
     // level 37.
     application.property = [{ $: { 'android:name': portraitOnTablets, 'android:value': 'true' } }];
 
-    // Otherwise, Android recreates the activity when the customer changes the text size in the
-    // settings, and the app starts again on Home. React Native lays out the open screen anew.
-    activity['android:configChanges'] += '|fontScale';
+    // Otherwise, Android recreates the activity when the customer changes the text size or chooses bold
+    // text in the settings, and the app starts again on Home. React Native lays out the open screen
+    // anew.
+    activity['android:configChanges'] += '|fontScale|fontWeightAdjustment';
     return project;
   });
