@@ -16,6 +16,21 @@ test('a setting without a fetched value returns its default', () => {
   });
 });
 
+test('a value that is empty or has the wrong type does not count', () => {
+  Object.assign(remoteValues, {
+    oauth2_login_redirect: '',
+    show_maintenance_mode: '',
+    require_user_consent_to_view_experiments: 'ture',
+    corvane_max_prioritised_duration_in_hours: '12 hours',
+  });
+  expect(KovaRemoteConfig).toMatchObject({
+    OAUTH2_LOGIN_REDIRECT: 'vedezozaz://oauth2',
+    SHOW_MAINTENANCE_MODE: false,
+    REQUIRE_USER_CONSENT_TO_VIEW_EXPERIMENTS: true,
+    CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS: 8,
+  });
+});
+
 test('a setting returns the value of the operator’s key, converted to the right type', () => {
   Object.assign(remoteValues, {
     qelm_logging_new_enabled: true,

@@ -1,3 +1,4 @@
+import { isTrue } from 'helpers/values';
 import { remoteConfig } from 'platform/remoteConfig';
 import { remoteSettings } from './remoteSettings';
 
@@ -8,14 +9,23 @@ type Values = { readonly [N in Name]: Types[Settings[N]['type']] };
 
 const settings = Object.entries(remoteSettings);
 
+const isValid = {
+  Boolean: (text: string) => /^(1|true|t|yes|y|on|0|false|f|no|n|off)$/i.test(text),
+  Number: (text: string) => text !== '' && Number(text) >= 0,
+  String: (text: string) => text !== '',
+};
+
+/** Returns the default if the operator's value has the wrong type, or is empty. */
+function read({ key, type, default: byDefault }: Settings[Name]) {
+  if (isValid[type](remoteConfig.getString(key))) return remoteConfig[`get${type}`](key);
+  return type === 'Boolean' ? isTrue(byDefault) : byDefault;
+}
+
 /** All settings by name. Each property reads the current value. */
 export const KovaRemoteConfig = Object.defineProperties(
   {},
   Object.fromEntries(
-    settings.map(([name, { key, type }]) => [
-      name,
-      { enumerable: true, get: () => remoteConfig[`get${type}`](key) },
-    ]),
+    settings.map(([name, setting]) => [name, { enumerable: true, get: () => read(setting) }]),
   ),
 ) as Values;
 

@@ -28,6 +28,20 @@ export const readList = <T>(
   onFailure: (failure: unknown) => void,
 ): T[] => readJson<unknown[]>(text, Array.isArray, [], onFailure).filter(isItem);
 
+/**
+ * Returns the fields that have the same type as in the example, and drops all others. A field of the
+ * wrong type thus counts as missing: the text "false" must not close a hub.
+ */
+export const pickTyped = <T extends object>(record: Record<string, unknown>, example: T) =>
+  Object.fromEntries(
+    Object.entries(example).flatMap(([name, value]) =>
+      hasTypeOf(record[name], value) ? [[name, record[name]]] : [],
+    ),
+  ) as Partial<T>;
+
+const hasTypeOf = (value: unknown, example: unknown) =>
+  typeof value === typeof example && Array.isArray(value) === Array.isArray(example);
+
 export const isText = (value: unknown): value is string =>
   typeof value === 'string' && value !== '';
 

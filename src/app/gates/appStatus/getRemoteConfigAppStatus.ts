@@ -1,18 +1,12 @@
 import { KovaRemoteConfig, readWaitingRoom } from 'config/remote';
-import { remoteSettings } from 'config/remote/remoteSettings';
 import type { AppStatus } from 'core/store/appStatusSlice';
 import { getAutomaticUpdateStatus } from 'engagement/appUpdate/getAutomaticUpdateStatus';
 import { isTargetVersionGreater } from 'engagement/appUpdate/isTargetVersionGreater';
 import { device } from 'platform/device';
 
-function mustUpgrade() {
-  const oldestAllowed =
-    KovaRemoteConfig.FORCE_UPGRADE_V3 || remoteSettings.FORCE_UPGRADE_V3.default;
-  return (
-    isTargetVersionGreater(oldestAllowed, device.readableVersion) ||
-    getAutomaticUpdateStatus().shouldShowAutomaticForceUpdate
-  );
-}
+const mustUpgrade = () =>
+  isTargetVersionGreater(KovaRemoteConfig.FORCE_UPGRADE_V3, device.readableVersion) ||
+  getAutomaticUpdateStatus().shouldShowAutomaticForceUpdate;
 
 const restrictsTraffic = () =>
   KovaRemoteConfig.LISTEN_TO_TRAFFIC_MANAGEMENT_SERVICE &&
@@ -23,6 +17,6 @@ export function getRemoteConfigAppStatus(): AppStatus {
   if (mustUpgrade()) return 'shouldUpgrade';
   if (KovaRemoteConfig.SHOW_MAINTENANCE_MODE) return 'maintenanceMode';
   if (restrictsTraffic()) return 'highTrafficMode';
-  if (readWaitingRoom(KovaRemoteConfig.WAITING_ROOM).enabled === true) return 'waitingRoomMode';
+  if (readWaitingRoom(KovaRemoteConfig.WAITING_ROOM).enabled) return 'waitingRoomMode';
   return 'launchApp';
 }

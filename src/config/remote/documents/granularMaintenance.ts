@@ -1,6 +1,6 @@
 import { isRecord } from 'helpers/values';
-import { readJson, warnIn } from '../readJson';
-import { type Cta, orUndefined, readCtas } from './screenContent';
+import { pickTyped, readJson, warnIn } from '../readJson';
+import { type Cta, readCtas } from './screenContent';
 
 export type HubMaintenance = {
   maintenanceModeEnabled?: boolean;
@@ -37,19 +37,13 @@ export function readGranularMaintenance(text: string) {
     defaultGranularMaintenanceConfig,
     warnIn('readGranularMaintenance'),
   );
-  return Object.fromEntries(hubs.map((hub) => [hub, readHub(config[hub])])) as Record<
-    Hub,
-    HubMaintenance
-  >;
+  return Object.fromEntries(
+    hubs.map((hub) => {
+      const entry = pickTyped(config[hub], defaultGranularMaintenanceConfig[hub]);
+      return [hub, { ...entry, ctas: readCtas(entry.ctas) }];
+    }),
+  ) as Record<Hub, HubMaintenance>;
 }
-
-/** Ignores values of the wrong type: the text "false" must not close a hub. */
-const readHub = (entry: Record<string, unknown>): HubMaintenance => ({
-  maintenanceModeEnabled: entry.maintenanceModeEnabled === true,
-  title: orUndefined(entry.title),
-  message: orUndefined(entry.message),
-  ctas: readCtas(entry.ctas),
-});
 
 const namesEveryHub = (value: unknown): value is Record<Hub, Record<string, unknown>> =>
   isRecord(value) && hubs.every((hub) => isRecord(value[hub]));

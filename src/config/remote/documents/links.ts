@@ -1,33 +1,36 @@
 import { isRecord } from 'helpers/values';
-import { hasTexts, isText, readJson, readList, warnIn } from '../readJson';
+import { isText, pickTyped, readJson, readList, warnIn } from '../readJson';
 
-export type DeepLinkRedirect = {
-  pathOrigin: string;
-  targetPath: string;
+const emptyRedirect = {
+  pathOrigin: '',
+  targetPath: '',
   /**
    * If true, the path and the query of a link must both match. Otherwise, only the path must match.
    */
-  matchQueryParameters?: boolean;
-  /** Defaults to true. */
-  keepOriginalQueryParameters?: boolean;
+  matchQueryParameters: false,
+  keepOriginalQueryParameters: true,
 };
 
 /** The copy of the alert that appears before an address opens in the system browser. */
-export type BrowserConfirmation = {
-  host?: string;
-  path?: string;
-  title?: string;
-  message?: string;
-  cancelText?: string;
-  okText?: string;
-  hideAlert?: boolean;
+const emptyConfirmation = {
+  host: '',
+  path: '',
+  title: '',
+  message: '',
+  cancelText: '',
+  okText: '',
+  hideAlert: false,
 };
 
 export const readDeepLinkRedirects = (text: string) =>
-  readList(text, isRedirect, warnIn('readDeepLinkRedirects'));
+  readList(text, isRecord, warnIn('readDeepLinkRedirects'))
+    .map((entry) => ({ ...emptyRedirect, ...pickTyped(entry, emptyRedirect) }))
+    .filter(({ pathOrigin, targetPath }) => pathOrigin && targetPath);
 
 export const readBrowserConfirmations = (text: string) =>
-  readList(text, isConfirmation, warnIn('readBrowserConfirmations'));
+  readList(text, isRecord, warnIn('readBrowserConfirmations')).map((entry) =>
+    pickTyped(entry, emptyConfirmation),
+  );
 
 /** Reads a list of strings. An address that contains one of them is not treated as a deep link. */
 export const readDeepLinkExceptions = (text: string) =>
@@ -36,13 +39,3 @@ export const readDeepLinkExceptions = (text: string) =>
   );
 
 const isRecordOrList = (value: unknown): value is object => isRecord(value) || Array.isArray(value);
-
-const isRedirect = (entry: unknown): entry is DeepLinkRedirect =>
-  isRecord(entry) && hasTexts(entry, ['pathOrigin', 'targetPath']);
-
-/** One entry of the wrong type would otherwise stop every link to the browser. */
-const isConfirmation = (entry: unknown): entry is BrowserConfirmation =>
-  isRecord(entry) &&
-  ['host', 'path', 'title', 'message', 'cancelText', 'okText'].every(
-    (field) => typeof (entry[field] ?? '') === 'string',
-  );

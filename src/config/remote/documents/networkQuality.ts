@@ -1,5 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson } from '../readJson';
+import { pickTyped, readJson } from '../readJson';
 
 /** The state of network measurement that is stored on the device. */
 export const UmlautStatus = {
@@ -44,15 +44,10 @@ export function readUmlautConfig(
   text: string,
   onFailure: (failure: unknown) => void,
 ): UmlautConfig {
-  const config = readJson(text, isConfig, UmlautConfigDefault, onFailure);
+  const config = readJson(text, isRecord, UmlautConfigDefault, onFailure);
   return {
-    enabled: config.enabled ?? false,
-    permissions: listOr(config.permissions, defaultUmlautPermissionList),
-    productHoldings: listOr(config.productHoldings, []),
+    ...UmlautConfigDefault,
+    productHoldings: [],
+    ...pickTyped(config, UmlautConfigDefault),
   };
 }
-
-const listOr = <Item>(value: Item[] | undefined, otherwise: Item[]) =>
-  Array.isArray(value) ? value : otherwise;
-
-const isConfig = (value: unknown): value is Partial<UmlautConfig> => isRecord(value);

@@ -1,5 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson, warnIn } from '../readJson';
+import { pickTyped, readJson, warnIn } from '../readJson';
 
 /** The sections of the British broadband sales page. */
 export const defaultBroadbandProspectConfig = {
@@ -23,8 +23,7 @@ export const defaultRoiBroadbandProspectConfig = {
 
 /** Ignores a document that would leave the page empty. */
 export function readProspectFeatures<Features extends object>(text: string, byDefault: Features) {
-  const features = readJson(text, isMapOf<Features>, {}, warnIn('readProspectFeatures'));
+  const document = readJson(text, isRecord, {}, warnIn('readProspectFeatures'));
+  const features = pickTyped(document, byDefault);
   return Object.values(features).some(Boolean) ? features : byDefault;
 }
-
-const isMapOf = <Features>(value: unknown): value is Partial<Features> => isRecord(value);

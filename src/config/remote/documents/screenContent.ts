@@ -1,5 +1,5 @@
 import { isRecord, noop } from 'helpers/values';
-import { hasTexts, isText, readJson } from '../readJson';
+import { hasTexts, isText, pickTyped, readJson } from '../readJson';
 
 /** A button that opens a web page. */
 export type Cta = { text: string; url: string };
@@ -15,19 +15,28 @@ export type ScreenContent = {
   ctas: Cta[];
 };
 
+const emptyContent: Required<ScreenContent> = {
+  heading: '',
+  subHeading: '',
+  body: '',
+  url: '',
+  ctas: [],
+};
+
 export type HomeScreenAlert = { heading: string; description?: string; url?: string };
 
 export function readScreenContent(text: string): ScreenContent | undefined {
   const content = readJson(text, isRecord, {}, () =>
     console.debug('Invalid screen content:', text),
   );
-  return isScreenContent(content) ? { ...content, ctas: readCtas(content.ctas) } : undefined;
+  const fields = pickTyped(content, emptyContent);
+  return isComplete(fields) ? { ...fields, ctas: readCtas(fields.ctas) } : undefined;
 }
 
 export const readCtas = (value: unknown): Cta[] =>
   Array.isArray(value) ? value.filter(isCta) : [];
 
-export const orUndefined = (value: unknown) => (isText(value) ? value : undefined);
+const orUndefined = (value: unknown) => (isText(value) ? value : undefined);
 
 export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
   const { heading, description, url }: Fields = readJson(text, isRecord, {}, noop);
@@ -39,5 +48,5 @@ type Fields = Record<string, unknown>;
 
 const isCta = (value: unknown): value is Cta => isRecord(value) && hasTexts(value, ['text', 'url']);
 
-const isScreenContent = (content: Fields): content is Fields & Omit<ScreenContent, 'ctas'> =>
+const isComplete = (content: Partial<ScreenContent>): content is ScreenContent =>
   hasTexts(content, ['heading', 'subHeading', 'body']);
