@@ -1,8 +1,7 @@
 import { toMirror } from 'platform/buildSettings/mirror';
 import { Linking } from 'react-native';
-import { fromIntent } from './fromIntent';
 import type { OpenInBrowser } from './port';
 
 export const openInBrowser: OpenInBrowser = async (url) => {
-  await Linking.openURL(fromIntent(toMirror(url)));
+  await Linking.openURL(toMirror(url));
 };

@@ -2,6 +2,7 @@ import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
 import { Fragment, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
+import { fromIntent } from './fromIntent';
 import type { WebFrameComponent, WebFrameProps } from './port';
 import { isCoveredByKeyboard, ShrinkForKeyboard } from './ShrinkForKeyboard';
 import { useLoadEvents } from './useLoadEvents';
@@ -79,18 +80,18 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
   }));
 
   function shouldStartLoad({ url, isTopFrame, navigationType }: LoadRequest) {
-    const publicUrl = fromMirror(url);
+    const address = fromIntent(url);
     // Android does not say whether it asks about the main document. Of embedded content, it only asks
     // about addresses that are not http, such as the data of an advertisement.
     const isMainDocument = Platform.OS === 'ios' ? isTopFrame : !/^(data|blob):/i.test(url);
-    if (!frame.onShouldStartLoad({ url: publicUrl, isMainDocument })) return false;
+    if (!frame.onShouldStartLoad({ url: fromMirror(address), isMainDocument })) return false;
     // Despite the changed history, an iPhone's own reload would send the form. The page's does not.
     if (navigationType === 'formresubmit') {
       inject('location.reload(); true;');
       return false;
     }
-    // A link with the public address of a mirrored page would fail, so load the mirror's address.
-    const served = toMirror(url);
+    // The view itself can load neither an intent nor the public address of a mirrored page.
+    const served = toMirror(address);
     if (served !== url && isMainDocument)
       inject(`location.assign(${JSON.stringify(served)}); true;`);
     return served === url;
