@@ -25,11 +25,10 @@ export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
     if (!(await setLivePersonAuthToken(oauthToken, emitEvent))) return;
     await chat.reconnect().catch(report(EventError.LP_RECONNECT_ERROR));
   });
-  const openLink = useEffectEvent((url: string) =>
-    openChatLink(url)
-      .then((hasLeft) => hasLeft && refetchOnReturn(queryClient, url))
-      .catch(report(EventError.LP_LINK_CLICK_ERROR)),
-  );
+  const openLink = useEffectEvent((url: string) => {
+    refetchOnReturn(queryClient, url);
+    openChatLink(url).catch(report(EventError.LP_LINK_CLICK_ERROR));
+  });
   const reportError = useEffectEvent(report(EventError.LP_SDK_ERROR));
 
   useEffect(() => {

@@ -131,23 +131,14 @@ test('sends a message after renewing an expired token', async () => {
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
 });
 
-test('what the customer may change behind a link of the agent is refetched, unless they stay', async () => {
+test('refetches what the customer may change behind a link from the agent', async () => {
   const { queryClient } = await start();
-  const isProfileStale = () =>
-    queryClient.getQueryState(useUserProfileQuery.getKey({}))?.isInvalidated;
   await open();
   await write('How do I pay my bill?');
-  const link = await screen.findByRole('link');
-
-  fireEvent.press(link);
-  answerAlert('Cancel');
-  await settle();
-  expect([openedInBrowser, isProfileStale()]).toEqual([[], false]);
-
-  fireEvent.press(link);
+  fireEvent.press(await screen.findByRole('link'));
   answerAlert('Continue');
-  await waitFor(() => expect(isProfileStale()).toBe(true));
-  expect(openedInBrowser).toEqual(['https://www.orvo.example/bill']);
+  await waitFor(() => expect(openedInBrowser).toEqual(['https://www.orvo.example/bill']));
+  expect(queryClient.getQueryState(useUserProfileQuery.getKey({}))?.isInvalidated).toBe(true);
 });
 
 test('sends the text that the keyboard corrects at the moment of sending', async () => {

@@ -16,15 +16,13 @@ const askToLeave = () =>
   );
 
 /**
- * Opens a link from the chat in the phone's browser or in another app. Resolves with false if the
- * customer stays in the app. Rejects if the operator does not allow the link's scheme.
+ * Opens a link from the chat in the phone's browser or in another app. Rejects if the operator does
+ * not allow the link's scheme.
  */
 export async function openChatLink(address: string) {
   const url = getUrlOrUndefinedFromString(address);
   const schemes = ['http:', 'https:', ...readNames(KovaRemoteConfig.ALLOWED_SCHEMES)];
   if (!url || !schemes.includes(url.protocol))
     throw new Error('Links with this scheme are not allowed');
-  const isLeaving = device.os === 'android' || (await askToLeave());
-  if (isLeaving) await openInBrowser(url.href);
-  return isLeaving;
+  if (device.os === 'android' || (await askToLeave())) await openInBrowser(url.href);
 }

@@ -1,7 +1,8 @@
 import { focusManager, type QueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { getSignIn } from 'core/session/signInNumber';
-import { followBooking, isBookedLater } from '../webView/purchases/followBooking';
+import { isTrustedPage } from '../webView/policy/isTrustedPage';
+import { followBooking } from '../webView/purchases/followBooking';
 
 /**
  * Call this when an address opens outside the app. Refetches everything about the customer when they
@@ -9,7 +10,8 @@ import { followBooking, isBookedLater } from '../webView/purchases/followBooking
  */
 export function refetchOnReturn(queryClient: QueryClient, address: string) {
   expireCustomerData(queryClient, { refetchType: 'none' });
-  if (!isBookedLater(address)) return;
+  // From any page of the operator's site, the customer can go on to the shop or to their bills.
+  if (!isTrustedPage(address)) return;
   const stop = focusManager.subscribe((isFocused) => {
     if (!isFocused) return;
     stop();

@@ -4,6 +4,7 @@ import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { Listener } from 'testing/Listener';
+import { allowSite } from 'testing/playWebPage';
 import { usePushUserToBrowser } from './usePushUserToBrowser';
 
 const defaultTitle = 'Leave the My Orvo app and go to browser?';
@@ -74,9 +75,10 @@ test.each([
 });
 
 test.each([
-  ['/shop/choose?start=get-dtv', true],
-  ['/contact/us', false],
-])('after a return from %s, looks for a late order: %s', (path, isExpected) => {
+  ['/bill', true],
+  ['https://other.com/contact/us', false],
+])('after a return from %s, looks for a payment that is booked late: %s', (path, isExpected) => {
+  allowSite();
   jest.useFakeTimers();
   const { push, isBillStale, refetchBill } = setUp();
   push(path, '', '', '', '', true);
