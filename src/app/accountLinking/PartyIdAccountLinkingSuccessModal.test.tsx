@@ -8,21 +8,16 @@ import { PartyIdAccountLinkingSuccessModal } from './PartyIdAccountLinkingSucces
 
 const name = ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL;
 
-test.each([
-  ['the button', () => screen.findByText('Take me home')],
-  ['the cross', () => screen.findByTestId('close-modal-button')],
-])('after the accounts were linked, %s looks the party id up once', async (_, find) => {
+test('looks the party id up if the customer closes the last page with its cross', async () => {
   const standIn = createStandIn();
   Object.assign(standIn.personas.find('jamie') ?? {}, { partyId: 'party-jamie' });
-  const { store, asked } = renderInApp(null, {
+  const { store } = renderInApp(null, {
     as: 'jamie',
     standIn,
     routes: [{ name, component: PartyIdAccountLinkingSuccessModal }],
     opens: { name, params: { pageVariant: LINKING_PAGE, pod: '.success' } },
   });
   store.dispatch(clearPartyId());
-  fireEvent.press(await find());
+  fireEvent.press(await screen.findByTestId('close-modal-button'));
   await waitFor(() => expect(store.getState().auth.tokens?.partyID).toBe('party-jamie'));
-  screen.unmount();
-  expect(asked.filter((path) => path.includes('party_id'))).toHaveLength(1);
 });

@@ -4,7 +4,7 @@ import { useLocationName } from 'core/dataLayer/useLocationName';
 import { useAppSelector } from 'core/store';
 import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { navigateTo } from 'webPages/links/screensInTabs';
 import { useLookUpPartyId } from './useLookUpPartyId';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
@@ -24,25 +24,16 @@ export function PartyIdAccountLinkingSuccessModal({ route }: Props) {
   const isSignedIn = useAppSelector(
     ({ auth }) => !!auth.tokens && !!auth.oAuth2Tokens?.accessToken,
   );
-  const hasLookedUp = useRef(false);
   useReportLinkingScreen(location, trackedScreen);
 
-  function lookUpOnce() {
-    if (hasLookedUp.current) return;
-    hasLookedUp.current = true;
+  // Called for the button, the cross and a swipe back. Not awaited, because the party id may arrive
+  // after Home has opened.
+  const handleClose = useEffectEvent(() => {
     lookUpPartyId(trackedScreen === screens.partyIdAccountLinkingMobileSuccess);
-  }
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => handleClose()), [navigation]);
 
-  function finish() {
-    if (!isSignedIn) return;
-    // Not awaited, because the party id may arrive after Home has opened.
-    lookUpOnce();
-    navigation.dispatch(toRefreshedHome);
-  }
-
-  // Customers can also close the screen with its cross.
-  const handleClose = useEffectEvent(lookUpOnce);
-  useEffect(() => () => handleClose(), []);
+  const finish = () => isSignedIn && navigation.dispatch(toRefreshedHome);
 
   return <CmsSuccessModal route={route} onPress={finish} />;
 }
