@@ -1,4 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
+import { KovaRemoteConfig } from 'config/remote';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
 import { useMemo } from 'react';
 import { useAppActions } from 'webPages/actions/appActions/useAppActions';
@@ -37,7 +38,10 @@ export function useCustomerGuidanceAndActions() {
   const appActions = useAppActions(ids, { enabled: hasIds, placeholderData: keepPreviousData });
   const hasAppActions = !hasIds || (appActions.isSuccess && !appActions.isPlaceholderData);
 
-  const experiment = usePriorityExperiment(offered.customerGuidance);
+  // The experiment would move a missed payment to the updates, so it must not run without them.
+  const experiment = usePriorityExperiment(
+    KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE ? offered.customerGuidance : [],
+  );
   const { shouldShowRagTile, ragTile, isRagTileLoading } = useCustomerGuidanceRagTile();
   const statusTile = shouldShowRagTile ? ragTile : undefined;
 

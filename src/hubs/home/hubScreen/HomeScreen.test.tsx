@@ -152,6 +152,12 @@ test.each<[string, Fault]>([
   expect(updates).toBeOnTheScreen();
 });
 
+test('shows a missed payment although the updates are switched off', async () => {
+  openHome();
+  await findTiles();
+  expect(await screen.findByText(/missed a payment/)).toBeOnTheScreen();
+});
+
 test.each([
   ['gateway', 'UserProfile'],
   ['content', 'zuviz3.homePage'],
