@@ -32,10 +32,10 @@ test('Home greets the customer, and opens their bill and the status of their ser
 test('a customer can track their order on a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await enterAs('Niamh', page);
-  await button(page, /Your order is on its way/).scrollIntoViewIfNeeded();
+  await button(page, /Your orders and visits/).scrollIntoViewIfNeeded();
   await expectAccessible(page);
 
-  await button(page, /Your order is on its way/).click();
+  await button(page, /Your orders and visits/).click();
   await expect(site(page).getByText('Voice remote')).toBeVisible();
 });
 

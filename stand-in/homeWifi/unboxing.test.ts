@@ -16,6 +16,11 @@ function visit(id: string) {
   return {
     home: standIn.personas.find(id)?.home,
     lookForHub: () => ask('query UserProductsStatus { me { userRoles } }'),
+    async listActions() {
+      const context = 'context: "HOMEPAGE_CUSTOMER_ACTIONS"';
+      const { highlights } = await ask(`{ highlights(channel: "ORVOAPP", ${context}) { id } }`);
+      return highlights.map(({ id }: { id: string }) => id);
+    },
     async after(minutes: number) {
       jest.setSystemTime(Date.now() + minutes * minute);
       const { broadband } = await ask(
@@ -38,6 +43,14 @@ test('a new hub is online a minute after the app first looks for it, and devices
   await lookForHub();
   expect(await after(0.6)).toEqual([true, 'ONLINE', 1]);
   expect(await after(5)).toEqual([true, 'ONLINE', 3]);
+});
+
+test('a hub that is online is no longer suggested, although the app never asked for its state', async () => {
+  const { lookForHub, listActions } = visit('isla');
+  await lookForHub();
+  expect(await listActions()).toEqual(['PLUG_IN_HUB']);
+  jest.setSystemTime(Date.now() + 2 * minute);
+  expect(await listActions()).toEqual([]);
 });
 
 test.each(['isla', 'amara'])(

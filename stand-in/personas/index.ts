@@ -1,3 +1,4 @@
+import { followUnboxing } from '../homeWifi/unboxing';
 import { amara } from './amara';
 import { carys } from './carys';
 import { cian } from './cian';
@@ -37,7 +38,11 @@ export function createPersonas() {
   let personas = everyone.map((describe) => describe());
   return {
     list: () => personas,
-    find: (id: string) => personas.find((persona) => persona.id === id),
+    find: (id: string) => {
+      const found = personas.find((persona) => persona.id === id);
+      if (found?.home) followUnboxing(found.home);
+      return found;
+    },
     clear: () => {
       personas = everyone.map((describe) => describe());
     },

@@ -18,7 +18,6 @@ import {
 import { type Home, inHomeNetwork } from '../homeWifi/home';
 import { followPods, lookForPods } from '../homeWifi/podSearch';
 import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/responses';
-import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
 import type { Call } from './call';
 
@@ -84,7 +83,6 @@ export const homeWifi = {
     broadband(_: unknown, __: unknown, { persona }: Call, { operation }: GraphQLResolveInfo) {
       const { home } = persona;
       if (!home) return null;
-      followUnboxing(home);
       followPods(home);
       if (operation.name?.value === 'RegisteredPods') lookForPods(home);
       return {

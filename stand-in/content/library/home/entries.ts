@@ -12,8 +12,8 @@ export const protectEntry: Record<string, PodDraft> = {
 
 export const entries: Record<string, PodDraft> = {
   'zuviz3.orderTrackingTile': {
-    heading: 'Your order is on its way',
-    sub_heading: 'See where it’s got to and what happens next.',
+    heading: 'Your orders and visits',
+    sub_heading: 'See what happens next, and when.',
     buttons: { '.cta': ['Track your order', link.site('/myorders')] },
   },
   ...protectEntry,
