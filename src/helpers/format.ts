@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 
 /** Formats the date in the device's time zone. */
 export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'): string =>
@@ -16,16 +17,19 @@ function getLastSunday(year: number, month: number) {
  * time zone. The gateway sends days, such as the end of a contract, as times. In America, midnight in
  * the UK is still the evening before.
  */
-export function readDay(sent: Date | string): Date {
-  const time = new Date(sent);
+export function readDay(sent?: string | null): Date {
+  const time = new Date(sent ?? Number.NaN);
   const year = time.getUTCFullYear();
   const isSummerTime = time >= getLastSunday(year, 2) && time < getLastSunday(year, 9);
   if (isSummerTime) time.setUTCHours(time.getUTCHours() + 1);
   return new Date(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate());
 }
 
-export const formatDay = (day: Date | string, pattern?: string): string =>
-  formatDate(readDay(day), pattern);
+/** Returns undefined if the gateway has sent no day, or an invalid one. */
+export function formatDay(sent?: string | null, pattern?: string): string | undefined {
+  const day = readDay(sent);
+  return isValid(day) ? formatDate(day, pattern) : undefined;
+}
 
 /** Returns only the currency sign. Customers who do not pay in pounds pay in euros. */
 export const formatCurrency = (code?: string | null): string => (code === 'GBP' ? '£' : '€');

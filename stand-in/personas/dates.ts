@@ -6,4 +6,4 @@ export const inDays = (days: number) =>
 
 /** Writes a day as the app does, for example "5 January 2027". */
 export const inWords = (date: string) =>
-  new Date(date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
+  new Date(date).toLocaleDateString('en-GB', { dateStyle: 'long', timeZone: 'UTC' });

@@ -8,7 +8,7 @@ import { isNotEmpty } from 'helpers/values';
  */
 const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
 
-const showDate = (date?: string | null) => (date ? formatDay(date) : '');
+const showDate = (date?: string | null) => formatDay(date) ?? '';
 
 export function formatLatestBill(bills: readonly BillsFragment[]) {
   const { fromDate, toDate, paymentDueDate, total } = bills[0] ?? {};

@@ -26,10 +26,13 @@ test.each([
   expect(new ProductContract({ endDate, type }).contractStatus).toBe(status);
 });
 
-test('a contract that ends on the 31st can start on the last day of a shorter month', () => {
-  const contract = new ProductContract({ endDate: '2026-08-31T00:00:00Z', duration: 'P6M' });
-  expect(contract.contractStartDate).toBe('28 February 2026');
-  expect(contract.contractEndDate).toBe('31 August 2026');
+test.each([
+  ['2026-08-31T00:00:00Z', '28 February 2026', '31 August 2026'],
+  // Midnight in the UK, where it is summer only at the end.
+  ['2026-07-14T23:00:00Z', '15 January 2026', '15 July 2026'],
+])('a contract of six months that ends on %s starts on %s', (endDate, start, end) => {
+  const contract = new ProductContract({ endDate, duration: 'P6M' });
+  expect([contract.contractStartDate, contract.contractEndDate]).toEqual([start, end]);
 });
 
 test.each([

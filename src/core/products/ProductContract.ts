@@ -1,22 +1,13 @@
 import * as Gateway from 'core/gateway/schema';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { formatDay, readDay } from 'helpers/format';
+import { isValid } from 'date-fns/isValid';
+import { subMonths } from 'date-fns/subMonths';
+import { formatDate, readDay } from 'helpers/format';
 import { readDuration } from 'helpers/getDurationInMonths';
 import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
 
 // Do not use `toLocaleDateString`: on phones, each call takes milliseconds.
-const describeDay = (date: Date) =>
-  Number.isNaN(date.getTime()) ? undefined : formatDay(date, 'd MMMM yyyy');
-
-function subtractMonths(date: Date, months: number) {
-  const result = new Date(date);
-  result.setUTCMonth(date.getUTCMonth() - months);
-  const hasSpilledOver = result.getUTCDate() !== date.getUTCDate();
-  // If the target month is too short, use its last day: a month before 31 March is the end of
-  // February.
-  if (hasSpilledOver) result.setUTCDate(0);
-  return result;
-}
+const describeDay = (day: Date) => (isValid(day) ? formatDate(day, 'd MMMM yyyy') : undefined);
 
 export class ProductContract {
   static readonly ROLLING_CONTRACT = 'onRollingContract';
@@ -30,9 +21,9 @@ export class ProductContract {
 
   constructor(contract: Gateway.ProductContract) {
     this.contract = contract;
-    this.endDate = new Date(contract.endDate ?? Number.NaN);
+    this.endDate = readDay(contract.endDate);
     this.duration = contract.duration ?? '';
-    this.startDate = subtractMonths(this.endDate, this.monthsInContract);
+    this.startDate = subMonths(this.endDate, this.monthsInContract);
   }
 
   get monthsInContract(): number {
@@ -61,7 +52,7 @@ export class ProductContract {
 
   /** Whole days, negative after the end of the contract. */
   get daysRemaining() {
-    return differenceInCalendarDays(readDay(this.endDate), new Date());
+    return differenceInCalendarDays(this.endDate, new Date());
   }
 
   get isWithinRenewalWindow() {

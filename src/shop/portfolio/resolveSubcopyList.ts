@@ -18,8 +18,7 @@ type Values = {
   creditAgreement?: { finalRepaymentDate?: string | null } | null;
 };
 
-const toDay = (date?: string | null) =>
-  date && !Number.isNaN(Date.parse(date)) ? formatDay(date, 'dd/MM/yyyy') : undefined;
+const toDay = (date?: string | null) => formatDay(date, 'dd/MM/yyyy');
 
 /** Returns the lines for a product's status. Undefined if the content has none for that status. */
 export function resolveSubcopyList(

@@ -4,7 +4,7 @@ import { readDay } from 'helpers/format';
 
 /** Returns undefined if the day is missing or invalid. */
 export function readCalendarDay(text?: string | null) {
-  const day = readDay(text ?? '');
+  const day = readDay(text);
   return isValid(day) ? day : undefined;
 }
 
