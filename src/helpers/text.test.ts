@@ -25,5 +25,5 @@ test('pads numbers with zeros, and capitalises texts', () => {
 });
 
 test('understands digits in the language of the phone', () => {
-  expect(removeNonNumerical('٨٠ ۸۰ ८० ৮০ 80a')).toBe('8080808080');
+  expect(removeNonNumerical('٨٠ ۸۹ ८० ৮০ ੮੦ 80a')).toBe('808980808080');
 });

@@ -34,14 +34,21 @@ export const toTitleCase = (text?: string | null) =>
 /** Prepares a name for a comparison that ignores case and surrounding spaces. */
 export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();
 
-/** The digits that the number pads of phones in Arabic, Persian, Hindi and Bengali type. */
-const foreignDigits = ['٠١٢٣٤٥٦٧٨٩', '۰۱۲۳۴۵۶۷۸۹', '०१२३४५६७८९', '০১২৩৪৫৬৭৮৯'];
+/**
+ * The zeros of other scripts, such as Arabic, Persian, Hindi, Bengali, Punjabi and Gujarati. In
+ * Unicode, the digits 1 to 9 follow each zero.
+ */
+const zeros = [...'٠۰०০੦૦୦௦౦೦൦๐໐༠၀០０'].map((zero) => zero.charCodeAt(0));
 
-/** Keeps only the digits, as 0 to 9 in whatever language they were typed. */
+/**
+ * Keeps only the digits, and writes them as 0 to 9. The number pads of iPhones, and many keyboards on
+ * Android, type the digits of the phone's language.
+ */
 export const removeNonNumerical = (text: string) =>
   text.replace(/\D/g, (character) => {
-    const digits = foreignDigits.find((script) => script.includes(character));
-    return digits ? `${digits.indexOf(character)}` : '';
+    const code = character.charCodeAt(0);
+    const zero = zeros.find((first) => code >= first && code <= first + 9);
+    return zero === undefined ? '' : `${code - zero}`;
   });
 
 /** "007" becomes "7", and "0" becomes an empty string. */
