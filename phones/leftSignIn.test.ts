@@ -6,12 +6,16 @@ const isAndroid = process.env.EXPO_OS === 'android';
 const phone = createPhone();
 const { launch, see, press } = accompany(phone);
 
-type Return = { hasAppEnded: boolean; opensPageAgain: boolean };
+type Return = { hasAppEnded: boolean; opensPageAgain: boolean; hasPageExpired?: boolean };
 
 const returns: [string, Return][] = isAndroid
   ? [
       ['from the list of recent apps', { hasAppEnded: false, opensPageAgain: false }],
       ['by pressing “Continue” again', { hasAppEnded: false, opensPageAgain: true }],
+      [
+        'by pressing “Continue” twice if the page has expired',
+        { hasAppEnded: false, opensPageAgain: true, hasPageExpired: true },
+      ],
       ['after Android has ended the app', { hasAppEnded: true, opensPageAgain: false }],
       ['after a restart of the app', { hasAppEnded: true, opensPageAgain: true }],
     ]
@@ -23,10 +27,14 @@ const returns: [string, Return][] = isAndroid
 
 test.each(returns)(
   'a customer can look up a code in another app and finish the sign-in page %s',
-  async (_, { hasAppEnded, opensPageAgain }) => {
+  async (_, { hasAppEnded, opensPageAgain, hasPageExpired }) => {
     Object.assign(phone, createPhone(), { isOwnerBusy: true });
     let app = launch();
     const changeAppState = (app_state: string) => app.tell('appStateDidChange', { app_state });
+    const leavePage = async () => {
+      await changeAppState('background');
+      await changeAppState('active');
+    };
     const openPage = async () => {
       const { receiveRedirect } = phone;
       await press('oauth-login');
@@ -39,8 +47,12 @@ test.each(returns)(
       await app.close();
       if (opensPageAgain) app = launch();
     } else {
-      await changeAppState('background');
-      await changeAppState('active');
+      await leavePage();
+    }
+    if (hasPageExpired) {
+      phone.signInPage = 'expired';
+      await openPage();
+      await leavePage();
     }
 
     if (opensPageAgain) await openPage();
@@ -65,6 +77,8 @@ test('a customer can finish the sign-in in the browser that an email’s link ha
   let url = '';
   phone.receiveRedirect = (redirect) => (url = redirect);
   await finishSignIn(phone);
+  // Any web page or app can open such an address. This one must not close our page.
+  if (!isAndroid) await app.tell('url', { url: 'vedezozaz://oauth2?code=1&state=1' });
   await app.tell('url', { url });
   await see('notifications-permission-scroll-view');
   expect(phone.alerts).toEqual([]);

@@ -24,26 +24,6 @@ const methods = `
     }
   }
 
-  private fun isSignInPageOpen() =
-    getSystemService(android.app.ActivityManager::class.java).appTasks.any { task ->
-      runCatching { task.taskInfo }.getOrNull()?.let {
-        it.numActivities > 0 && it.baseIntent.component?.className == signInPage
-      } ?: false
-    }
-
-  private var hasShownPageAgain = false
-
-  // Android shows a sign-in page that is still open again, instead of a new one. The customer can then
-  // enter a code that they have looked up. But the page may have expired, or wait for an email that
-  // they have already answered. So the next attempt replaces it.
-  override fun startActivity(intent: android.content.Intent) {
-    if (intent.component?.className == signInPage) {
-      if (hasShownPageAgain) intent.addFlags(android.content.Intent.FLAG_ACTIVITY_CLEAR_TASK)
-      hasShownPageAgain = !hasShownPageAgain && isSignInPageOpen()
-    }
-    super.startActivity(intent)
-  }
-
   override fun onResume() {
     // After a restart of the phone, for example, the list of recent apps starts the app with the link
     // of its last start. The customer has already seen that link.

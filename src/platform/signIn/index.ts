@@ -6,8 +6,16 @@ import { createSignIn } from './createSignIn';
 import { createVerifier } from './createVerifier';
 import { SignInError } from './SignInError';
 
+/**
+ * The state of the latest page, and how often the app has opened a page with it. The state is the same
+ * until the customer has finished one of these pages.
+ */
+let latest = { state: '', count: 0 };
+
 async function open(address: string, redirectUrl: string) {
-  const state = `state=${new URL(address).searchParams.get('state')}`;
+  const state = new URL(address).searchParams.get('state') ?? '';
+  latest = { state, count: state === latest.state ? latest.count + 1 : 1 };
+
   let redirect = '';
   // The link in an email opens the phone's own browser, where the customer may finish the sign-in
   // while our page is still open. Expo expects that redirect only on Android.
@@ -17,8 +25,14 @@ async function open(address: string, redirectUrl: string) {
     dismissAuthSession();
   });
   try {
-    const options = { preferEphemeralSession: true };
-    const outcome = await openAuthSessionAsync(address, redirectUrl, options);
+    const outcome = await openAuthSessionAsync(address, redirectUrl, {
+      preferEphemeralSession: true,
+      // Android shows a page that is still open again, instead of a new one. The customer can then
+      // enter a code that they have looked up. But the page may have expired, or wait for an email
+      // that they have already answered. So the third page opens in the app's own task, where it is
+      // always new.
+      createTask: latest.count < 3,
+    });
     return redirect ? { type: 'success' as const, url: redirect } : outcome;
   } catch {
     throw new SignInError('noBrowser');
