@@ -16,9 +16,6 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
-/** The last redirect with which a login screen has signed in. Each redirect works only once. */
-let usedRedirect: string | undefined;
-
 export function LoginScreen() {
   const styles = useThemedStyles(createStyles);
   const { login } = useOAuth2();
@@ -39,12 +36,10 @@ export function LoginScreen() {
   // On Android, the sign-in page stays open if the customer returns to the app by its icon. They can
   // still finish it, even if Android has ended the app in the meantime.
   const finish = useEffectEvent((url: string | null) => {
-    // After a sign-out, the address that started the app is still the same.
-    if (!url || url === usedRedirect || !isSignInRedirect(url)) return;
-    usedRedirect = url;
-    start(url);
+    if (url && isSignInRedirect(url)) start(url);
   });
   useEffect(() => {
+    // After a sign-out, this is still the same address. The sign-in accepts each redirect only once.
     incomingAddresses.getLaunchAddress().then(finish, noop);
     return incomingAddresses.subscribe(finish);
   }, []);

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
-import { launchWith } from 'platform/incomingAddresses/memory';
 import { signIn } from 'platform/signIn';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -36,17 +35,6 @@ test('two quick presses start one sign-in', async () => {
   fireEvent.press(button);
   expect(authorise).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('The app')).toBeNull();
-});
-
-test('only the first login screen uses the redirect that started the app', async () => {
-  launchWith('vedezozaz://oauth2?code=late');
-  const authorise = jest.spyOn(signIn, 'authorise').mockClear().mockImplementation(never);
-  const { unmount } = showApp();
-  await waitFor(() => expect(authorise).toHaveBeenCalledTimes(1));
-  unmount();
-  showApp();
-  await act(async () => {});
-  expect(authorise).toHaveBeenCalledTimes(1);
 });
 
 test('shows the splash for at most five seconds if the identity provider does not respond', async () => {
