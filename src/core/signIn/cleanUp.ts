@@ -21,15 +21,15 @@ type Step = () => unknown;
  */
 export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Step[] => [
   () => store.dispatch(clearAuth()),
+  // If storage is full, this makes room for the next step.
+  clearStoredResponses,
+  save,
   () => store.dispatch(portfolio.clearPortfolioData()),
   () => getServices().queryClient.clear(),
-  clearStoredResponses,
   cookies.clear,
   downloads.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
   () => storage.removeItem(SENT_CHANGES),
-  // Not before the steps above: if storage is full, they make room for this.
-  save,
   () => getServices().resetPushContact(),
   () => getServices().logOutOfChat(),
 ];

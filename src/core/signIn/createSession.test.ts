@@ -83,6 +83,7 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
     await storage.setItem(key, '{}');
   }
 
+  saves.length = 0;
   await session.logout();
   expect(store.getState().user.isAuthenticated).toBe(false);
   expect(readAuth()).toEqual({
@@ -95,8 +96,9 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
   expect(jar.size).toBe(0);
   expect(savedDownloads).toEqual([]);
   expect([...stored.keys()]).toEqual([]);
-  // In a full storage, the sign-out can only be saved once there is room.
-  expect(saves.at(-1)?.keys).toEqual([]);
+  // If storage is full, the sign-out can only be saved once the responses are deleted.
+  expect(saves[0]).toMatchObject({ auth: { oAuth2Tokens: null } });
+  expect(saves[0]?.keys).not.toContain(OFFLINE_CACHE_KEY);
   expect(queryClient.clear).toHaveBeenCalled();
   expect(count('/revoke')).toBe(1);
 
