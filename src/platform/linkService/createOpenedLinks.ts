@@ -13,18 +13,12 @@ export function createOpenedLinks() {
     for (const listener of listeners) listener(opened);
   }
 
-  function takeWaiting() {
-    const opened = waiting;
-    waiting = undefined;
-    return opened;
-  }
-
   function subscribe(listener: (opened: OpenedLink) => void) {
     listeners.add(listener);
-    const opened = takeWaiting();
-    if (opened) listener(opened);
+    if (waiting) listener(waiting);
+    waiting = undefined;
     return () => void listeners.delete(listener);
   }
 
-  return { report, subscribe, takeWaiting };
+  return { report, subscribe };
 }

@@ -18,7 +18,6 @@ export const linkService: LinkService = {
   },
   open: (link) => branch.openURL(link, { newActivity: true }),
   subscribe: openedLinks.subscribe,
-  takeWaiting: openedLinks.takeWaiting,
   setRequestMetadata: (name, value) => branch.setRequestMetadata(name, value),
   setIdentity: (id) => branch.setIdentity(id),
   clearPartnerParameters: () => branch.clearPartnerParameters(),

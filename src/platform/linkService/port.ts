@@ -18,8 +18,6 @@ export type LinkService = {
    * was opened before it subscribed. Returns a function that unsubscribes the listener.
    */
   subscribe(listener: (opened: OpenedLink) => void): () => void;
-  /** Returns the link that waits for the first listener, which then no longer receives it. */
-  takeWaiting(): OpenedLink | undefined;
   setRequestMetadata(name: string, value: string): void;
   setIdentity(id: string): void;
   clearPartnerParameters(): void;

@@ -22,7 +22,6 @@ export const linkService: LinkService = {
     );
   },
   subscribe: openedLinks.subscribe,
-  takeWaiting: openedLinks.takeWaiting,
   setRequestMetadata: (name, value) => note('requestMetadata', { [name]: value }),
   setIdentity: (id) => note('identity', id),
   clearPartnerParameters: () => note('clearPartnerParameters'),

@@ -4,10 +4,11 @@ import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { useEffect, useEffectEvent } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
+import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 import { type Container, usePendingLink } from './usePendingLink';
-import { useReportLink } from './useReportLink';
 
 /**
  * Follows links that arrive while the app runs, from outside or from its own screens. A link waits
@@ -15,8 +16,16 @@ import { useReportLink } from './useReportLink';
  */
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
-  const reportLink = useReportLink();
-  const { containerKey, keepLink, takeLink } = usePendingLink(container, configuration);
+  const { trackAnalyticsDeeplink } = useAnalytics();
+
+  /** Reports a link without its secrets. Returns the address that was reported. */
+  function reportLink(url: string) {
+    const reported = reportDeeplinkUrl(url, logger);
+    if (reported) trackAnalyticsDeeplink(reported);
+    return reported;
+  }
+
+  const { containerKey, keepLink, takeLink } = usePendingLink(container, configuration, reportLink);
 
   function followPendingLink() {
     const { current: navigation } = container;

@@ -10,7 +10,6 @@ import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { forgetAddress } from './forgetAddress';
 import { getOpenedAddress } from './getOpenedAddress';
 import { LinkInboxContext } from './LinkInbox';
-import { useReportLink } from './useReportLink';
 
 export type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
@@ -35,8 +34,11 @@ function getOpenLink(state?: State): string | undefined {
  * Until then, links also wait in `LinkInbox`, which outlasts closed gates, in `AirshipProvider` and in
  * the link service. A sign-out leaves none of them there, because the next customer would open it.
  */
-export function usePendingLink(container: Container, configuration: DeeplinkConfiguration) {
-  const reportLink = useReportLink();
+export function usePendingLink(
+  container: Container,
+  configuration: DeeplinkConfiguration,
+  reportLink: (url: string) => void,
+) {
   const inbox = use(LinkInboxContext);
   const { getState } = useStore<RootState>();
   const pendingLink = useRef<PendingLink>(undefined);
@@ -48,11 +50,13 @@ export function usePendingLink(container: Container, configuration: DeeplinkConf
   }
 
   const handleSignOut = useEffectEvent(() => {
-    const address = getOpenedAddress(linkService.takeWaiting());
-    if (address) {
+    // The link service passes the link that it is still keeping to its next listener.
+    linkService.subscribe((opened) => {
+      const address = getOpenedAddress(opened);
+      if (!address) return;
       reportLink(address);
       keepLink(address);
-    }
+    })();
     const hasOpened = container.current?.isReady();
     const path = getOpenLink(container.current?.getState());
     if (path && (!hasOpened || hasSessionEnded())) {
