@@ -26,21 +26,35 @@ export async function playWebPage() {
       const isAndroid = Platform.OS === 'android';
       const navigationType = isAndroid ? undefined : 'click';
       const event = { url, canGoBack: true, loading: true, navigationType, ...details };
-      const end = { ...event, loading: false, navigationType: undefined };
-      if (!getFrame().onShouldStartLoad({ url, isMainDocument: true })) return false;
       const start = () => {
         getFrame().onLoadStart(event);
         getFrame().onNavigationStateChange(event);
       };
+      const end = (loading: boolean) => {
+        const page = { ...event, loading, navigationType: undefined };
+        getFrame().onLoadEnd(page);
+        getFrame().onNavigationStateChange(page);
+      };
+      const reportStatus = () =>
+        statusCode >= 400 && getFrame().onHttpError({ url, statusCode, description: '' });
+
+      const isAllowed = getFrame().onShouldStartLoad({ url, isMainDocument: true });
       act(() => {
-        start();
-        if (statusCode >= 400) getFrame().onHttpError({ url, statusCode, description: '' });
-        // Most pages change their own history, and Android reports another start then.
-        if (isAndroid) start();
-        getFrame().onLoadEnd(end);
-        getFrame().onNavigationStateChange(end);
+        if (isAndroid) {
+          // Android also reports the end of a refused load. The open page may still be loading.
+          if (!isAllowed) return end(true);
+          reportStatus();
+          start();
+          // Most pages change their own history, and Android reports another start then.
+          start();
+        } else {
+          if (!isAllowed) return;
+          start();
+          reportStatus();
+        }
+        end(false);
       });
-      return true;
+      return isAllowed;
     },
     /** Fails to load a page, in the same steps as a phone does. */
     fail(url: string) {

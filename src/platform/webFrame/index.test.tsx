@@ -1,18 +1,15 @@
 import { runInNewContext } from 'node:vm';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
-import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
+import { createRef, type Ref, useImperativeHandle } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
 import { WebFrame } from './index';
-import type { HttpError, PageEvent, WebFrameHandle, WebFrameProps } from './port';
-
-const mounted = jest.fn();
+import type { WebFrameHandle, WebFrameProps } from './port';
 
 const reload = jest.fn();
 const injectJavaScript = jest.fn();
 
 function MockWebView({ ref, ...props }: { ref?: Ref<object> }) {
-  useEffect(() => void mounted(), []);
   useImperativeHandle(ref, () => ({ reload: () => reload(), injectJavaScript }));
   return <View {...props} />;
 }
@@ -39,36 +36,25 @@ const createFrame = (props: Partial<WebFrameProps> = {}) => (
 const getView = () => screen.getByTestId('web-view').props;
 const getSource = () => getView().source;
 
-afterEach(() => {
-  mounted.mockReset();
-  injectJavaScript.mockReset();
+afterEach(() => injectJavaScript.mockReset());
+
+test('keeps the first headers, because any change would load the first page again', () => {
+  render(createFrame({ headers: { cookie: 'token=old' } }));
+  const source = getSource();
+  screen.rerender(createFrame({ headers: { cookie: 'token=new' } }));
+  expect(getSource()).toBe(source);
 });
 
 test.each([
   // An iPhone no longer knows the page's address.
-  ['ios', 'contentProcessDidTerminate', '', uri],
-  ['android', 'renderProcessGone', `${uri}/pay`, `${uri}/pay`],
-] as const)(
-  'on %s, reopens a page whose process has ended only when asked',
-  (os, event, url, reported) => {
-    jest.replaceProperty(Platform, 'OS', os);
-    const ref = createRef<WebFrameHandle>();
-    const onContentProcessDidTerminate = jest.fn();
-    render(createFrame({ ref, headers: { cookie: 'token=old' } }));
-    const source = getSource();
-    const headers = { cookie: 'token=new' };
-    screen.rerender(createFrame({ ref, headers, onContentProcessDidTerminate }));
-    expect(getSource()).toBe(source);
-
-    fireEvent(screen.getByTestId('web-view'), event, { nativeEvent: { url } });
-    expect(onContentProcessDidTerminate).toHaveBeenCalledWith({ url: reported });
-    // Otherwise, a page that is too large for the phone would load and end for ever.
-    expect(mounted).toHaveBeenCalledTimes(1);
-    act(() => ref.current?.reload());
-    expect(mounted).toHaveBeenCalledTimes(2);
-    expect(getSource()).toEqual({ ...source, headers });
-  },
-);
+  ['contentProcessDidTerminate', '', uri],
+  ['renderProcessGone', `${uri}/pay`, `${uri}/pay`],
+])('after "%s" from "%s", reports the end of the page %s', (event, url, reported) => {
+  const onContentProcessDidTerminate = jest.fn();
+  render(createFrame({ onContentProcessDidTerminate }));
+  fireEvent(screen.getByTestId('web-view'), event, { nativeEvent: { url } });
+  expect(onContentProcessDidTerminate).toHaveBeenCalledWith({ url: reported });
+});
 
 test('a retry on an iPhone reveals the filled-in form that could not be sent', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
@@ -102,31 +88,6 @@ test.each([
   render(createFrame({ onShouldStartLoad }));
   getView().onShouldStartLoadWithRequest({ url });
   expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
-});
-
-test.each([
-  // The page tries to open an app, and then the shop for apps.
-  ['in time', ['bank-app://confirm', 'https://apps.test'], false, []],
-  // The app was busy, so Android has opened the page.
-  ['too late', ['https://apps.test'], true, ['start', 'end', 'change']],
-])('on Android, loads that the app refuses %s: %j', (_, urls, hasStarted, expected) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const reported: string[] = [];
-  const onLoadStart = () => reported.push('start');
-  const onLoadEnd = () => reported.push('end');
-  const onNavigationStateChange = () => reported.push('change');
-  const handlers = { onLoadStart, onLoadEnd, onNavigationStateChange };
-  render(createFrame({ ...handlers, onShouldStartLoad: () => false }));
-  const report = (name: string, event: object) =>
-    fireEvent(screen.getByTestId('web-view'), name, event);
-
-  for (const url of urls) getView().onShouldStartLoadWithRequest({ url });
-  for (const url of urls) {
-    if (hasStarted) report('loadStart', { nativeEvent: { url } });
-    report('loadEnd', { nativeEvent: { url } });
-    report('navigationStateChange', { url });
-  }
-  expect(reported).toEqual(expected);
 });
 
 test.each(['ios', 'android'] as const)('on %s, a retry never sends a form again', (os) => {
@@ -209,17 +170,35 @@ test.each([
     ['401 /bill.pdf', 'start /help', 'start /bill.pdf'],
     ['start /help', 'start /bill.pdf'],
   ],
-] as const)('on %s, reports the status of a page once, after its start', (os, events, expected) => {
+  // The app has refused the telephone number, and the shop has not responded before the next press.
+  [
+    'android',
+    ['start /bill', 'end tel:123', 'end /shop', 'end /bill'],
+    ['start /bill', 'end /bill'],
+  ],
+  ['android', ['end /bill', 'error /bill', 'end /bill'], ['error /bill', 'end /bill']],
+] as const)('on %s, turns the events %j into %j', (os, events, expected) => {
   jest.replaceProperty(Platform, 'OS', os);
   const reported: string[] = [];
-  const onLoadStart = ({ url }: PageEvent) => reported.push(`start ${url}`);
-  const onHttpError = ({ url, statusCode }: HttpError) => reported.push(`${statusCode} ${url}`);
-  render(createFrame({ onLoadStart, onHttpError }));
+  const report =
+    (type: string) =>
+    ({ url }: { url: string }) =>
+      reported.push(`${type} ${url}`);
+  render(
+    createFrame({
+      onLoadStart: report('start'),
+      onLoadEnd: report('end'),
+      onError: report('error'),
+      onHttpError: (error) => report(String(error.statusCode))(error),
+    }),
+  );
+  const names: Record<string, string> = { start: 'loadStart', end: 'loadEnd', error: 'error' };
   for (const event of events) {
-    const [type, url] = event.split(' ');
-    const name = type === 'start' ? 'loadStart' : 'httpError';
-    const nativeEvent = { url, statusCode: Number(type) };
-    fireEvent(screen.getByTestId('web-view'), name, { nativeEvent });
+    const [type = '', url] = event.split(' ');
+    fireEvent(screen.getByTestId('web-view'), names[type] ?? 'httpError', {
+      preventDefault: noop,
+      nativeEvent: { url, statusCode: Number(type) },
+    });
   }
   expect(reported).toEqual(expected);
 });

@@ -34,12 +34,12 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
   const { ref, uri, headers, isCovered, Wrapper = Fragment, ...frame } = useLoadEvents(props);
   const view = useRef<WebView>(null);
   // Stays the same while the view is mounted, because any change would load the first page again.
-  const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
+  const [source] = useState({ uri: toMirror(uri), headers });
   /**
    * "covered" if a load has failed on an iPhone. The web view then still contains the previous page,
-   * with everything that the customer typed. "gone" if the phone has ended the page's process.
+   * with everything that the customer typed.
    */
-  const openPage = useRef<'none' | 'shown' | 'covered' | 'gone'>('none');
+  const openPage = useRef<'none' | 'shown' | 'covered'>('none');
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   // Also runs in embedded pages, such as a bank's check, which Android does not support.
@@ -59,12 +59,6 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
     if (openPage.current === 'covered') {
       // The page becomes visible when the app hides the error.
       openPage.current = 'shown';
-      return;
-    }
-    if (openPage.current === 'gone') {
-      // Android's view would stay blank. An iPhone's would open this page, too, but with old headers.
-      setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
-      openPage.current = 'none';
       return;
     }
     // If this load fails too, the next attempt must load the page again.
@@ -97,18 +91,15 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
     return served === url;
   }
 
-  function endPage(page: { url?: string; didCrash?: boolean }) {
-    openPage.current = 'gone';
-    // An iPhone no longer knows the page's address.
-    frame.onContentProcessDidTerminate({ url: fromMirror(page.url || uri) });
-  }
+  // An iPhone no longer knows the page's address.
+  const endPage = ({ url }: { url: string }) =>
+    frame.onContentProcessDidTerminate({ url: fromMirror(url || uri) });
 
   const page = (
     <Wrapper>
       <WebView<unknown>
-        key={opening.views}
         ref={view}
-        source={opening.source}
+        source={source}
         originWhitelist={everyOrigin}
         userAgent={frame.userAgent}
         webviewDebuggingEnabled={frame.isInspectable}
@@ -147,7 +138,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
         }}
         onHttpError={({ nativeEvent }) => frame.onHttpError(withPublicUrl(nativeEvent))}
         onContentProcessDidTerminate={({ nativeEvent }) => endPage(nativeEvent)}
-        onRenderProcessGone={({ nativeEvent }) => endPage(nativeEvent)}
+        onRenderProcessGone={({ nativeEvent }) => endPage({ url: uri, ...nativeEvent })}
         onFileDownload={({ nativeEvent }) =>
           frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
         }

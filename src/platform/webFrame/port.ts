@@ -69,7 +69,7 @@ export type WebFrameProps = {
   onHttpError(event: HttpError): void;
   /**
    * Phones end a page's process to save memory, for example while the customer uses their bank's app.
-   * The frame is then blank until the next `reload`, which opens the first page again.
+   * The frame then stays blank. To show a page, mount another frame.
    */
   onContentProcessDidTerminate(event: { url: string }): void;
   onFileDownload(url: string): void;

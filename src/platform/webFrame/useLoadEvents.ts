@@ -5,40 +5,40 @@ import type { HttpError, PageEvent, WebFrameProps } from './port';
 const isSamePage = (url: string, other: string) => url.split('#')[0] === other.split('#')[0];
 
 /**
- * Android reports the HTTP error of a page before its start, and the end of a load even if the app has
- * refused it. Returns handlers that report loads as an iPhone does.
+ * Android reports the HTTP error of a page before its start. It also reports the end of loads that never
+ * started, for example because the app has refused them. Returns handlers that report loads as an
+ * iPhone does.
  */
 export function useLoadEvents(frame: WebFrameProps): WebFrameProps {
   const earlyError = useRef<HttpError>(undefined);
-  /** The addresses that the app has refused since the last start of a page. */
-  const refused = useRef(new Set<string>());
+  /** The address of the last page that has started or failed. */
+  const latestUrl = useRef<string>(undefined);
   if (Platform.OS !== 'android') return frame;
 
-  const unlessRefused =
+  const ifStarted =
     <Event extends PageEvent>(report: (event: Event) => void) =>
     (event: Event) =>
-      refused.current.has(event.url) || report(event);
+      event.url === latestUrl.current && report(event);
 
   return {
     ...frame,
-    onShouldStartLoad(request) {
-      const mayStart = frame.onShouldStartLoad(request);
-      if (!mayStart) refused.current.add(request.url);
-      return mayStart;
-    },
     onHttpError(error) {
+      latestUrl.current = error.url;
       earlyError.current = error;
     },
+    onError(error) {
+      latestUrl.current = error.url;
+      frame.onError(error);
+    },
     onLoadStart(page) {
-      // Android does not wait long for the app's answer, so it may load the page nevertheless.
-      refused.current.clear();
+      latestUrl.current = page.url;
       frame.onLoadStart(page);
       const error = earlyError.current;
       earlyError.current = undefined;
       // A download has an error, but never starts.
       if (error && isSamePage(page.url, error.url)) frame.onHttpError(error);
     },
-    onLoadEnd: unlessRefused(frame.onLoadEnd),
-    onNavigationStateChange: unlessRefused(frame.onNavigationStateChange),
+    onLoadEnd: ifStarted(frame.onLoadEnd),
+    onNavigationStateChange: ifStarted(frame.onNavigationStateChange),
   };
 }

@@ -259,6 +259,17 @@ test('opens each address in the right place, and only once', async () => {
   ]);
 });
 
+test('on Android, stays on a page that is still loading when an address opens elsewhere', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const onUrlChange = jest.fn();
+  const { goTo } = await open({ onUrlChange });
+  goTo(`${site}/bill/pay`);
+  // The page tries to open the bank's app, and then the shop for apps.
+  for (const url of ['tel:123', 'bank://confirm', 'https://apps.test/bank']) goTo(url);
+  expect(frameCommands).toEqual([]);
+  expect(onUrlChange.mock.calls).toEqual([[`${site}/bill/pay`]]);
+});
+
 test.each([
   ['ios', ['stopLoading', 'stopLoading']],
   // Going back twice would also leave the page before the load.
@@ -270,7 +281,12 @@ test.each([
     const { getFrame } = await open();
     const load = { url: 'https://elsewhere.com/x', loading: true, canGoBack: true };
     // An iPhone reports the customer's second attempt, and Android a change of the page's history.
-    for (const event of [load, load]) getFrame().onNavigationStateChange(event);
+    act(() => {
+      for (const event of [load, load]) {
+        getFrame().onLoadStart(event);
+        getFrame().onNavigationStateChange(event);
+      }
+    });
     expect([frameCommands, shownAlerts.length]).toEqual([commands, 1]);
   },
 );
@@ -471,21 +487,60 @@ test.each(phones)(
   },
 );
 
-test('shows an error only if a page’s process keeps ending', async () => {
-  const { getFrame, goTo } = await open();
-  goTo(`${site}/bill/pay`);
-  const end = () => act(() => getFrame().onContentProcessDidTerminate({ url: `${site}/bill/pay` }));
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now');
-  for (const minute of [0, 10]) {
-    clock.mockReturnValue(now + minute * 60_000);
-    frameCommands.length = 0;
-    end();
-    expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
-  }
-  end();
-  expect(frameCommands).toEqual(['reload']);
-  expect(screen.getByText('Try again')).toBeTruthy();
+describe('after a phone has ended the page’s process', () => {
+  const end = () => act(async () => getPage().props.onContentProcessDidTerminate({ url: site }));
+
+  test('opens the first page with a new token, and keeps the cookies of the site', async () => {
+    remoteValues.feature_flag_clear_webview_cookies = true;
+    const { goTo, getFrame, store } = await open();
+    goTo(`${site}/bill/pay`);
+    jar.set('payment', { name: 'payment', value: 'half done', url: site });
+    const oAuth2Tokens = {
+      accessToken: 'old',
+      accessTokenExpirationDate: new Date(0).toISOString(),
+    };
+    await act(async () => store.dispatch(setAuth({ oAuth2Tokens })));
+    refresh.mockImplementationOnce(
+      async () => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
+    );
+    const page = getPage();
+
+    await end();
+    await playWebPage();
+    expect(getPage() === page).toBe(false);
+    expect(getFrame().headers?.cookie).toContain('izjgRQum43=new;');
+    expect(jar.has('payment')).toBe(true);
+  });
+
+  test('waits until the phone is online', async () => {
+    const { goTo } = await open();
+    goTo(`${site}/bill/pay`);
+    connect(false);
+    await end();
+    expect(screen.getByText('You are offline')).toBeTruthy();
+    expect(screen.queryByTestId('web-view')).toBeNull();
+    connect(true);
+    expect(screen.getByTestId('web-view')).toBeTruthy();
+  });
+
+  test('shows an error if the page’s process ends again soon', async () => {
+    await open();
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now');
+    for (const [minute, hasFailed] of [
+      [0, false],
+      [10, false],
+      [10, true],
+    ] as const) {
+      clock.mockReturnValue(now + minute * 60_000);
+      await end();
+      expect(!!screen.queryByText('Try again')).toBe(hasFailed);
+    }
+    const page = getPage();
+    await act(async () => fireEvent.press(screen.getByText('Try again')));
+    expect(getPage() === page).toBe(false);
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
 });
 
 test.each([

@@ -7,12 +7,18 @@ const READY_TIMEOUT = 1500;
 // iPhones do not report a response that breaks off, and a page may wait for one of its parts forever.
 const LONGEST_LOAD = 30_000;
 
-const initialLoad = { hasStarted: false, hasLoadEnded: false, hasArrived: false, hasFailed: false };
+const initialLoad = {
+  hasStarted: false,
+  hasLoadEnded: false,
+  hasArrived: false,
+  hasFailed: false,
+  hasCrashed: false,
+};
 
 /** Returns whether the first page is still loading, and whether the open one has failed. */
 export function usePageState() {
   const [isFirstPageLoading, setIsFirstPageLoading] = useState(true);
-  const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(initialLoad);
+  const [{ hasLoadEnded, hasArrived, hasFailed, hasCrashed }, setLoad] = useState(initialLoad);
 
   useEffect(() => {
     const timeout = hasLoadEnded ? READY_TIMEOUT : LONGEST_LOAD;
@@ -23,6 +29,8 @@ export function usePageState() {
   return {
     isFirstPageLoading,
     hasFailed,
+    /** True if the frame stays blank, because the phone has ended the page's process. */
+    hasCrashed,
     /** True if the frame has never shown a page, so replacing the frame loses nothing. */
     isMissing: hasFailed && !hasArrived,
     markStarted: () => setLoad((load) => (load.hasStarted ? load : { ...load, hasStarted: true })),
@@ -39,6 +47,7 @@ export function usePageState() {
       setIsFirstPageLoading(false);
       setLoad((load) => ({ ...load, hasFailed: true }));
     },
+    markCrashed: () => setLoad((load) => ({ ...load, hasFailed: true, hasCrashed: true })),
     clearFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
     /** Called when the frame has unmounted, to prepare for the next one. */
     reset: () => setLoad(initialLoad),

@@ -50,7 +50,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   const address = environmentUrl(props.url, props.urlParams, props.isDebugMode);
   const uri = useVisitorAddress(address);
   const refusedPage = useRefusedPage(frame);
-  const { cookiesReady, getHeadersFor } = useAuthCookies(
+  const { cookiesReady, getHeadersFor, prepareAgain } = useAuthCookies(
     address,
     props,
     refusedPage.noteNewCookies,
@@ -71,6 +71,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   useUninterruptedPage(view === 'page' && !page.isMissing);
 
   const recoverWith = (command: 'goBack' | 'reload') => () => {
+    if (page.hasCrashed) return prepareAgain();
     page.clearFailure();
     frame.current?.[command]();
   };
@@ -118,8 +119,8 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   function reopenPage() {
     const hasJustEnded = Date.now() - lastEnd.current < SHORTEST_LIFE;
     lastEnd.current = Date.now();
-    if (hasJustEnded) page.markFailed();
-    else frame.current?.reload();
+    if (hasJustEnded) page.markCrashed();
+    else prepareAgain();
   }
   function onHttpError(error: HttpError) {
     refusedPage.readStatus(error);

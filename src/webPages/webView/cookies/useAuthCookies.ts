@@ -37,6 +37,7 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   const [authCookiesAsString, setAuthCookiesAsString] = useState(current);
   if (current && current !== authCookiesAsString) setAuthCookiesAsString(current);
 
+  const [openings, setOpenings] = useState(1);
   const [done, setDone] = useState<SetUp>();
   const cookiesReady = done?.url === url && (!!done.authCookiesAsString || !authCookiesAsString);
 
@@ -47,9 +48,9 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
     if (cookiesReady || !current || !hasExpired(getState())) return;
     await within(LONGEST_WAIT, refresh()).catch(offerSignIn);
   });
-  const setUp = useEffectEvent(async (address: string, authCookiesText: string) => {
+  const setUp = useEffectEvent(async (address: string, authCookiesText: string, isNew: boolean) => {
     const isFirstPage = !cookiesReady;
-    if (isFirstPage && openWebViews === 1) await clearWebViewCookies();
+    if (isFirstPage && isNew && openWebViews === 1) await clearWebViewCookies();
     await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
     if (!isFirstPage) onNewCookies();
     return {
@@ -68,15 +69,20 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
     let isCurrent = true;
     replaceExpiredToken()
       // A new token has already run this effect again.
-      .then(() => (isCurrent ? setUp(url, authCookiesAsString) : undefined))
+      .then(() => (isCurrent ? setUp(url, authCookiesAsString, openings === 1) : undefined))
       .then((result) => isCurrent && setDone(result));
     return () => {
       isCurrent = false;
     };
-  }, [url, authCookiesAsString]);
+  }, [url, authCookiesAsString, openings]);
 
   return {
     cookiesReady,
     getHeadersFor: (address: string) => (mayHaveCookies(address) ? done?.headers : undefined),
+    /** Call this to open the first page again. Keeps the cookies that the site has set. */
+    prepareAgain() {
+      setDone(undefined);
+      setOpenings(openings + 1);
+    },
   };
 }
