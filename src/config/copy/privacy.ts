@@ -13,6 +13,10 @@ export const privacy = {
     partners: (names: string) => `With ${names}`,
     save: 'Save my choices',
   },
+  notOpened: {
+    title: 'We couldn’t open your privacy options',
+    body: 'Check your connection, and then try again.',
+  },
   notSaved: {
     title: 'We couldn’t save your choice',
     body: 'Check your connection, and then choose again under Privacy Options in your account.',

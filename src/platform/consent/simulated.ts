@@ -25,10 +25,13 @@ function createConsent(): Consent {
    */
   async function withChoice(goOn: (choice?: Choice) => void) {
     const asker = handlers;
+    const reading = keeper.read();
     // If the stored choice cannot be read, continue without one. The customer can still make or
     // withdraw a choice.
-    const choice = await keeper.read().catch((failure) => report(failure));
+    const choice = await reading.catch(() => undefined);
     if (asker === handlers) goOn(choice);
+    // Reported last, because a failure before the privacy manager is open means that it will not open.
+    reading.catch((failure) => report(failure));
   }
 
   function ask(change: Partial<ConsentQuestions>) {

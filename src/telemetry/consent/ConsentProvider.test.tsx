@@ -31,14 +31,23 @@ beforeEach(() => {
     return { loadMessage: noop, dispose: noop, openPrivacyManager: noop, getUserData };
   });
 });
-afterEach(() => jest.clearAllMocks());
+afterEach(() => {
+  jest.clearAllMocks();
+  shownAlerts.length = 0;
+});
 
-test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
-  ['the privacy manager is ready', () => service.onUIReady()],
-  ['the service fails', () => service.onError({ description: 'Timed out' })],
-  ['the service is disposed of', ({ store }) => store.dispatch(setSourcePointConsentID('kova-2'))],
-  ['half a minute has passed', () => jest.advanceTimersByTime(30_000)],
-])('covers the app until %s', (_, end) => {
+const notOpened = [{ title: 'We couldn’t open your privacy options' }];
+
+test.each<[string, (app: ReturnType<typeof start>) => unknown, object[]]>([
+  ['the privacy manager is ready', () => service.onUIReady(), []],
+  ['the service fails', () => service.onError({ description: 'Timed out' }), notOpened],
+  [
+    'the service is disposed of',
+    ({ store }) => store.dispatch(setSourcePointConsentID('kova-2')),
+    notOpened,
+  ],
+  ['half a minute has passed', () => jest.advanceTimersByTime(30_000), notOpened],
+])('covers the app until %s, and explains a failure', (_, end, alerts) => {
   jest.useFakeTimers();
   const app = start();
   fireEvent.press(screen.getByText('Privacy'));
@@ -46,6 +55,7 @@ test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
 
   act(() => void end(app));
   expect(screen.queryByText('One moment')).toBeNull();
+  expect(shownAlerts).toMatchObject(alerts);
 });
 
 test('says so if the service closes its screen without saving the choice', () => {

@@ -1,11 +1,14 @@
+import { privacy } from 'config/copy/privacy';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppDispatch } from 'core/store';
 import { ScreenNames } from 'helpers/screens';
+import { showAlert } from 'platform/alert';
 import {
   type ComponentType,
   type PropsWithChildren,
   useCallback,
   useEffect,
+  useEffectEvent,
   useMemo,
   useRef,
   useState,
@@ -18,6 +21,8 @@ import { useSourcePoint } from './useSourcePoint';
 
 /** Milliseconds. The consent service reports nothing if it could only load a part of its page. */
 const LONGEST_COVER = 30_000;
+
+const { notOpened } = privacy;
 
 type Props = PropsWithChildren<{
   /** Covers the app while the privacy manager is loading. */
@@ -38,13 +43,18 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
     setIsLoading(value);
   }, []);
   const stopWaiting = () => setOpening(false);
-  const manager = useSourcePoint({ onSPUIReady: stopWaiting, onUnavailable: stopWaiting });
+  function giveUp() {
+    if (isOpening.current) showAlert(notOpened.title, notOpened.body);
+    stopWaiting();
+  }
+  const manager = useSourcePoint({ onSPUIReady: stopWaiting, onUnavailable: giveUp });
 
+  const handleTimeout = useEffectEvent(giveUp);
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => setOpening(false), LONGEST_COVER);
+    const timer = setTimeout(() => handleTimeout(), LONGEST_COVER);
     return () => clearTimeout(timer);
-  }, [isLoading, setOpening]);
+  }, [isLoading]);
 
   const operations = useMemo<Consent>(
     () => ({
