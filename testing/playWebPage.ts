@@ -65,7 +65,9 @@ export async function playWebPage() {
         else getFrame().onLoadStart({ ...event, loading: true });
         getFrame().onError({ url, code: -1, description: 'No answer' });
         getFrame().onLoadEnd(event);
-        if (isAndroid) getFrame().onLoadStart(event);
+        if (!isAndroid) return;
+        getFrame().onLoadStart(event);
+        getFrame().onNavigationStateChange(event);
       });
     },
     post(message: object | string) {

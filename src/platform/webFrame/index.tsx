@@ -25,9 +25,10 @@ const inertScript = (isInert = false) => `document.documentElement.inert = ${isI
 
 type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
 
+const toPublicUrl = (url: string) => fromMirror(fromIntent(url));
 const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
   ...event,
-  url: fromMirror(event.url),
+  url: toPublicUrl(event.url),
 });
 
 export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFrameProps) {
@@ -74,18 +75,17 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
   }));
 
   function shouldStartLoad({ url, isTopFrame, navigationType }: LoadRequest) {
-    const address = fromIntent(url);
     // Android does not say whether it asks about the main document. Of embedded content, it only asks
     // about addresses that are not http, such as the data of an advertisement.
     const isMainDocument = Platform.OS === 'ios' ? isTopFrame : !/^(data|blob):/i.test(url);
-    if (!frame.onShouldStartLoad({ url: fromMirror(address), isMainDocument })) return false;
+    if (!frame.onShouldStartLoad({ url: toPublicUrl(url), isMainDocument })) return false;
     // Despite the changed history, an iPhone's own reload would send the form. The page's does not.
     if (navigationType === 'formresubmit') {
       inject('location.reload(); true;');
       return false;
     }
     // The view itself can load neither an intent nor the public address of a mirrored page.
-    const served = toMirror(address);
+    const served = toMirror(fromIntent(url));
     if (served !== url && isMainDocument)
       inject(`location.assign(${JSON.stringify(served)}); true;`);
     return served === url;

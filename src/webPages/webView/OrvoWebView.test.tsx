@@ -270,6 +270,16 @@ test('on Android, stays on a page that is still loading when an address opens el
   expect(onUrlChange.mock.calls).toEqual([[`${site}/bill/pay`]]);
 });
 
+test('on Android, returns to the page if the app was too slow to refuse a telephone number', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { goTo, fail } = await open();
+  goTo(`${site}/bill/pay`);
+  goTo('tel:123');
+  fail('tel:123');
+  expect([frameCommands, openedInBrowser]).toEqual([['goBack'], ['tel:123']]);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test.each([
   ['ios', ['stopLoading', 'stopLoading']],
   // Going back twice would also leave the page before the load.

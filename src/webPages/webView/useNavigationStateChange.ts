@@ -11,13 +11,14 @@ import { useRefetchAfterVisit } from './purchases/useRefetchAfterVisit';
 type Tools = {
   frame: RefObject<WebFrameHandle | null>;
   updateCanGoBack(event: PageEvent): void;
+  isRefused(url: string): boolean;
   mayContinue(url: string): boolean;
 };
 
 /** Returns a function that is called each time the web view's page changes. */
 export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) {
   const { urlParams, isDebugMode, onUrlChange, openLinksInModal } = props;
-  const { frame, updateCanGoBack, mayContinue } = tools;
+  const { frame, updateCanGoBack, isRefused, mayContinue } = tools;
   // Undefined during the onboarding, which shows web pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
@@ -48,7 +49,9 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     if (openLinksInModal && followsLink) return divertToModal(url, isNewPage);
 
     updateCanGoBack(event);
-    if (event.loading && !mayContinue(event.url)) return stayOnPage(isNewPage);
+    // If Android has tried to load a refused telephone number, its error page is no longer loading.
+    const isBlocked = event.loading ? !mayContinue(event.url) : isRefused(event.url);
+    if (isBlocked) return stayOnPage(isNewPage);
     checkWebviewURLForPurchase(url);
     followVisit(url);
   };

@@ -4,6 +4,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import type {
   HttpError,
+  LoadError,
   MessageEvent,
   PageEvent,
   WebFrameHandle,
@@ -55,7 +56,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     props,
     refusedPage.noteNewCookies,
   );
-  const { firstDestination, offerFirstInBrowser, notePage, shouldStartLoad, mayContinue } =
+  const { firstDestination, offerFirstInBrowser, notePage, shouldStartLoad, ...policy } =
     useLoadPolicy(address, props);
   const { isConnected } = useIsConnected();
 
@@ -81,7 +82,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     isConnected,
     stepBack: recoverWith('goBack'),
   });
-  const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, mayContinue });
+  const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, ...policy });
   const { pubSub, webViewOnMessage } = useMessageHandler({
     onPageLoaded: page.markReady,
     onPageMoved: updateCanGoBack,
@@ -114,13 +115,16 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     }
   }
 
-  const markFailed = useStableHandler(page.markFailed);
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
   function reopenPage() {
     const hasJustEnded = Date.now() - lastEnd.current < SHORTEST_LIFE;
     lastEnd.current = Date.now();
     if (hasJustEnded) page.markCrashed();
     else prepareAgain();
+  }
+  function onError({ url }: LoadError) {
+    // Android tries to load a refused address if the app was too slow, and then returns to the page.
+    if (!policy.isRefused(url)) page.markFailed();
   }
   function onHttpError(error: HttpError) {
     refusedPage.readStatus(error);
@@ -145,7 +149,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     onLoadEnd: tracker.loadEnd(useStableHandler(onLoadEnd)),
     onNavigationStateChange: tracker.navigationStateChange(useStableHandler(followPage)),
     onMessage: useStableHandler(handleMessage),
-    onError: tracker.error(markFailed),
+    onError: tracker.error(useStableHandler(onError)),
     onHttpError: tracker.httpError(useStableHandler(onHttpError)),
     onContentProcessDidTerminate: tracker.contentProcessDidTerminate(useStableHandler(reopenPage)),
     onFileDownload: useStableHandler(download),

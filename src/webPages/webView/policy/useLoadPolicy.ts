@@ -71,6 +71,9 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
   });
   useEffect(() => subscribeToRemoteConfig(() => recheckFirst()), []);
 
+  const isRefused = (url: string) =>
+    latest.current?.url === url && latest.current.destination !== 'webView';
+
   return {
     /** Undefined until the first address has been checked. */
     firstDestination: first?.url === firstUrl ? first.destination : undefined,
@@ -84,6 +87,8 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
      */
     shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
       !isMainDocument || check(url).destination === 'webView',
+    /** True if this is the last address that was checked, and it opens outside the web view. */
+    isRefused,
     /**
      * Called for loads that have already started. An address that `shouldStartLoad` has just
      * checked is not checked again.
