@@ -29,9 +29,9 @@ async function open(address: string, redirectUrl: string) {
       preferEphemeralSession: true,
       // Android shows a page that is still open again, instead of a new one. The customer can then
       // enter a code that they have looked up. But the page may have expired, or wait for an email
-      // that they have already answered. So the third page opens in the app's own task, where it is
-      // always new.
-      createTask: latest.count < 3,
+      // that they have already answered. So every second page from the third on opens in the app's own
+      // task. It is always new there, but closes if the customer returns by the app's icon.
+      createTask: latest.count < 3 || latest.count % 2 === 0,
     });
     return redirect ? { type: 'success' as const, url: redirect } : outcome;
   } catch {
