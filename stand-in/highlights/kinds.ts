@@ -108,7 +108,7 @@ export const highlightKinds = {
     opens: 'install-esim',
     heading: 'Your eSIM is ready',
     subHeading: 'Orvo Mobile',
-    description: 'Install it on this phone in a couple of minutes. No card, no waiting.',
+    description: 'Install it in a couple of minutes. No card, no waiting.',
     icon: 'linearESim',
   },
 } satisfies Record<string, HighlightDraft>;
