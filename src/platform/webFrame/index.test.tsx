@@ -78,17 +78,23 @@ test('a retry on an iPhone reveals the filled-in form that could not be sent', (
 });
 
 test.each([
-  ['data:text/html,An%20advertisement', false],
-  ['blob:https://www.orvo.example/a-bill', false],
-  ['https://www.orvo.example/shop', true],
-  ['tel:08081570192', true],
-])('on Android, %s can be the main document: %s', (url, isMainDocument) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const onShouldStartLoad = jest.fn(() => true);
-  render(createFrame({ onShouldStartLoad }));
-  getView().onShouldStartLoadWithRequest({ url });
-  expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
-});
+  ['android', 'data:text/html,An%20advertisement', undefined, false],
+  ['android', 'blob:https://www.orvo.example/a-bill', undefined, false],
+  ['android', 'https://www.orvo.example/shop', undefined, true],
+  ['android', 'bank://pay', undefined, true],
+  ['ios', 'https://www.orvo.example/shop', true, true],
+  ['ios', 'https://bank.test/check', false, false],
+  ['ios', 'bank://pay', false, true],
+] as const)(
+  'on %s, the app is asked about %s with isTopFrame %s as the main document: %s',
+  (os, url, isTopFrame, isMainDocument) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const onShouldStartLoad = jest.fn(() => true);
+    render(createFrame({ onShouldStartLoad }));
+    getView().onShouldStartLoadWithRequest({ url, isTopFrame });
+    expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
+  },
+);
 
 test.each(['ios', 'android'] as const)('on %s, a retry never sends a form again', (os) => {
   jest.replaceProperty(Platform, 'OS', os);
