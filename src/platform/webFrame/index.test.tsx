@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, View } from 'react-native';
+import { fromIntent } from './fromIntent';
 import { WebFrame } from './index';
 import type { WebFrameHandle, WebFrameProps } from './port';
 
@@ -81,7 +82,7 @@ test.each([
   ['android', 'data:text/html,An%20advertisement', undefined, false],
   ['android', 'blob:https://www.orvo.example/a-bill', undefined, false],
   ['android', 'https://www.orvo.example/shop', undefined, true],
-  ['android', 'bank://pay', undefined, true],
+  ['android', 'intent://pay#Intent;scheme=bank;end', undefined, true],
   ['ios', 'https://www.orvo.example/shop', true, true],
   ['ios', 'https://bank.test/check', false, false],
   ['ios', 'bank://pay', false, true],
@@ -92,7 +93,7 @@ test.each([
     const onShouldStartLoad = jest.fn(() => true);
     render(createFrame({ onShouldStartLoad }));
     getView().onShouldStartLoadWithRequest({ url, isTopFrame });
-    expect(onShouldStartLoad).toHaveBeenCalledWith({ url, isMainDocument });
+    expect(onShouldStartLoad).toHaveBeenCalledWith({ url: fromIntent(url), isMainDocument });
   },
 );
 

@@ -1,5 +1,7 @@
 import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
+import { incrementSignInNumber } from 'core/session/signInNumber';
+import { noop } from 'helpers/values';
 import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
@@ -75,15 +77,17 @@ test.each([
 });
 
 test.each([
-  ['/bill', true],
-  ['https://other.com/contact/us', false],
-])('after a return from %s, looks for a payment that is booked late: %s', (path, isExpected) => {
+  ['the bill', true, '/bill', noop],
+  ['another site', false, 'https://other.com/contact/us', noop],
+  ['the bill and a sign-out', false, '/bill', incrementSignInNumber],
+])('after a visit to %s, looks for a late payment: %s', (_, isExpected, path, leave) => {
   allowSite();
   jest.useFakeTimers();
   const { push, isBillStale, refetchBill } = setUp();
   push(path, '', '', '', '', true);
   focusManager.setFocused(false);
   jest.advanceTimersByTime(20 * 60_000);
+  leave();
   focusManager.setFocused(true);
   refetchBill();
   jest.advanceTimersByTime(9000);
