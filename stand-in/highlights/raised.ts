@@ -12,9 +12,11 @@ const day = (time: string) => time.slice(0, 10).split('-').reverse().join('/');
 const moment = (time: string) => `${day(time)} ${time.slice(11, 16)}`;
 
 const raiseForOrders = (customer: Persona) =>
-  customer.orders.map(({ events, news }): RaisedHighlight => {
+  customer.orders.map(({ events, news }, index): RaisedHighlight => {
     const { startTime: start, endTime: end } = events?.[0]?.visit ?? {};
-    if (!start || !end) return { id: 'IN_FLIGHT_ORDERS', description: news };
+    // The app tells two updates about orders apart by their time.
+    const timestamp = inDays(-1 - index);
+    if (!start || !end) return { id: 'IN_FLIGHT_ORDERS', description: news, timestamp };
     const description = `Visit scheduled for ${day(start)}, between ${moment(start)} and ${moment(end)}.`;
     return { id: 'IN_FLIGHT_VISITS_SCHEDULED', description };
   });

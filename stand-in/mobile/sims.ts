@@ -13,6 +13,8 @@ export const waitsForInstallation = ({ status, kind }: Sim) =>
 /** Called when a SIM was installed, or activated on the site. */
 export function activateSim(customer: Persona, sim: Sim) {
   sim.status = 'IS_ACTIVE';
+  // The card must have arrived.
+  customer.orders = customer.orders.filter(({ title }) => title !== `${sim.allowance}GB SIM plan`);
   if (!customer.mobile.sims.some(waitsForInstallation)) settle(customer, 'INSTALL_ESIM');
 }
 

@@ -67,3 +67,27 @@ test('shows neither a greeting nor a bill once the session has ended', async () 
   expect(await (await ask('/bill')).text()).not.toContain('Amara');
   expect((await ask('/bill/orvo-bill')).status).toBe(401);
 });
+
+const form = (fields = {}) => ({ method: 'POST', body: new URLSearchParams(fields) });
+
+test('a SIM that was bought is on its way until it is activated', async () => {
+  const { standIn, ask } = setUp('carys');
+  const carys = standIn.personas.find('carys');
+  await ask('/shop/mobile/checkout', form({ option: '50GB' }));
+  expect(carys?.orders).toMatchObject([{ title: '50GB SIM plan' }]);
+  await ask(`/hub/mobile/activate-sim/${carys?.mobile.sims[0]?.id}`, form());
+  expect(carys?.orders).toEqual([]);
+});
+
+test('a renewal extends the contracts that end within a year', async () => {
+  const { standIn, ask } = setUp();
+  await ask('/shop/broadband/buy', form({ option: '900' }));
+  await ask('/myaccount/renew', form());
+  const products = standIn.personas.find('amara')?.me.portfolio?.products ?? [];
+  const contracts = products.filter(({ contract }) => contract?.endDate);
+  expect(contracts.map(({ name, contract }) => [name, contract?.remainingDuration])).toEqual([
+    ['Orvo Sovrel', 'P13M'],
+    ['25GB SIM plan', 'P13M'],
+    ['Full Fibre 900', 'P19M'],
+  ]);
+});

@@ -40,9 +40,12 @@ const sign = (
   })),
 });
 
+/** Renews the contracts that end within a year. Rolling contracts have no end. */
 function renewForOneYear({ me }: Persona) {
+  const renewed = contract(12, 365);
   for (const product of me.portfolio?.products ?? []) {
-    if (product?.contract?.type === 'FIXED') product.contract = contract(12, 365);
+    const { endDate } = product.contract ?? {};
+    if (endDate && endDate < `${renewed.endDate}`) product.contract = renewed;
   }
 }
 

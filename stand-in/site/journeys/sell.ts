@@ -1,4 +1,5 @@
 import type { CustomerPortfolioProduct } from 'core/gateway/schema';
+import { delivery } from '../../orders/openOrder';
 import { describeAddress } from '../../personas/describeAddress';
 import type { Persona } from '../../personas/persona';
 import type { Holding } from '../../personas/products';
@@ -116,6 +117,17 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
         ...(family && { [family]: true }),
         products: [...kept, ...bought],
       };
+      if (!offer.destination) {
+        customer.orders.push({
+          title: option.title,
+          events: [delivery],
+          news: offer.confirmation.lead,
+          steps: [
+            'We’ll text you once it’s on its way.',
+            'Changed your mind? Send it back within 31 days, for free.',
+          ],
+        });
+      }
       return redirectTo(`${checkout}/confirmation`);
     }),
 
