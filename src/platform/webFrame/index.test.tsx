@@ -85,7 +85,8 @@ test.each([
   ['android', 'intent://pay#Intent;scheme=bank;end', undefined, true],
   ['ios', 'https://www.orvo.example/shop', true, true],
   ['ios', 'https://bank.test/check', false, false],
-  ['ios', 'bank://pay', false, true],
+  // An advertisement could open it without a press.
+  ['ios', 'bank://pay', false, false],
 ] as const)(
   'on %s, the app is asked about %s with isTopFrame %s as the main document: %s',
   (os, url, isTopFrame, isMainDocument) => {

@@ -23,8 +23,7 @@ const forgetFormScript = `if (!window.hasForgottenForm) {
 /** Takes the open page out of the keyboard's reach, or returns it. */
 const inertScript = (isInert = false) => `document.documentElement.inert = ${isInert}; true;`;
 
-/** `isTopFrame` is missing on Android. */
-type LoadRequest = WebViewNavigation & { isTopFrame?: boolean };
+type LoadRequest = WebViewNavigation & { isTopFrame: boolean };
 
 const toPublicUrl = (url: string) => fromMirror(fromIntent(url));
 const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
@@ -76,10 +75,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame(props: WebFram
   }));
 
   function shouldStartLoad({ url, isTopFrame, navigationType }: LoadRequest) {
-    // Android asks about http addresses only for the main document. Links to other apps count as the
-    // main document's on both systems, because a bank's check is embedded in the payment page.
-    const embeddable = Platform.OS === 'ios' ? /^(https?|about|data|blob):/i : /^(data|blob):/i;
-    const isMainDocument = isTopFrame || !embeddable.test(url);
+    // Android does not say whether it asks about the main document. Of embedded content, it only asks
+    // about addresses that are not http, such as the data of an advertisement.
+    const isMainDocument = Platform.OS === 'ios' ? isTopFrame : !/^(data|blob):/i.test(url);
     if (!frame.onShouldStartLoad({ url: toPublicUrl(url), isMainDocument })) return false;
     // Despite the changed history, an iPhone's own reload would send the form. The page's does not.
     if (navigationType === 'formresubmit') {
