@@ -1,5 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
+import { noop } from 'helpers/values';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 
 type Components<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
@@ -8,6 +10,9 @@ type Scripts<Name extends string, Props> = {
   components?: Components<Name, Props>;
   fetch(): Promise<void>;
 };
+
+/** Expo's `import()` also returns the module itself, unless it has to download the script first. */
+type Import<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
 
 export type FallbackProps = { failure?: unknown; retry: () => void };
 
@@ -23,7 +28,11 @@ type LazyProps<Name extends string, Props> = {
 
 function Lazy<Name extends string, Props extends object>(lazy: LazyProps<Name, Props>) {
   const { scripts, Fallback, name, props } = lazy;
-  const [components, setComponents] = useState(scripts.components);
+  const [components, setComponents] = useState(() => {
+    // Phones have all scripts in one bundle, so they never need the fallback.
+    if (Platform.OS !== 'web' && !scripts.components) scripts.fetch().catch(noop);
+    return scripts.components;
+  });
   const [failure, setFailure] = useState<unknown>();
 
   useEffect(() => {
@@ -50,7 +59,9 @@ export function loadLater<Name extends string, Props extends object>(
 ) {
   const scripts: Scripts<Name, Props> = {
     async fetch() {
-      scripts.components = await load();
+      const loading: Import<Components<Name, Props>> = load();
+      const { _result: loaded } = loading;
+      scripts.components = loaded && !(loaded instanceof Promise) ? loaded : await loading;
     },
   };
   return {

@@ -11,9 +11,7 @@ import { Listener } from 'testing/Listener';
 import { TabNavigator } from './TabNavigator';
 
 // These tests do not need the tabs' contents.
-jest.mock('design/navigation/loadScreen', () => ({
-  loadScreen: () => Object.assign(() => null, { fetch: async () => {} }),
-}));
+jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
 jest.mock('hubs/home/navigation/HomeNavigator', () => ({ HomeNavigator: () => null }));
 
 // All requests fail immediately, so that no test waits for a server.
