@@ -28,22 +28,22 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-const unusedModules = new Set([
-  // The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
-  '@react-native-vector-icons/material-design-icons',
-  'prism-react-renderer',
-  // It also starts an editor for markdown before the first text.
-  './lib/editor',
+// The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
+const unusedPackages = ['@react-native-vector-icons/material-design-icons', 'prism-react-renderer'];
+// The markdown library's compiled scripts would load all of React Native before the first text
+// appears, so use its source files.
+const markdown = '@ronradtke/react-native-markdown-display';
+// If an update of a library moves its file, `require.resolve` throws.
+const unusedFiles = [
+  // An editor for markdown, which would run before the first text appears.
+  require.resolve(`${markdown}/src/lib/editor/index.ts`),
   // The image library's blurred previews come in two formats, and the app only uses the other one.
-  '../utils/thumbhash/thumbhash',
-]);
+  require.resolve('expo-image/src/utils/thumbhash/thumbhash.ts'),
+];
 // The tracer uses ten names from this package. Its index would import a thousand more, so use only
 // the file that contains those ten.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
-// The markdown library's compiled scripts would load all of React Native before the first text
-// appears, so use its source files.
-const markdown = '@ronradtke/react-native-markdown-display';
 // Metro warns at each start that this package does not export its own module for browsers.
 const hashes = '@noble/hashes';
 const browserCrypto = join(dirname(require.resolve(`${hashes}/utils`)), 'crypto.js');
@@ -59,7 +59,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const port = findPort(build, name, platform);
   if (port) return { type: 'sourceFile', filePath: port };
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
-  if (unusedModules.has(name)) return { type: 'empty' };
+  if (unusedPackages.includes(name)) return { type: 'empty' };
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   if (name === `${hashes}/crypto`) return { type: 'sourceFile', filePath: browserCrypto };
@@ -67,7 +67,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Without this, the bundle would contain the library twice: once for `import` and once for
   // `require`.
   if (name === 'immer') context = { ...context, isESMImport: true };
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  const found = (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  return unusedFiles.includes(found.filePath) ? { type: 'empty' } : found;
 };
 
 module.exports = config;
