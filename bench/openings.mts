@@ -157,7 +157,7 @@ export async function timeMoments(
         new MutationObserver((_, observer) => {
           if (!document.querySelector(selector)) return;
           observer.disconnect();
-          // Ends with the frame. A timer would also wait for what the app renders after it.
+          // This task runs right after the frame. A timer could also wait for the app's next renders.
           requestAnimationFrame(() =>
             scheduler.postTask(() => resolve(performance.now() - start), {
               priority: 'user-blocking',

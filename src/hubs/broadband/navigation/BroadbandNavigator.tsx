@@ -10,8 +10,8 @@ import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
-// Without a name, so that its modules run while this script loads in the background. The first press
-// on the tab would have to wait for them.
+// A module usually runs when one of its names is first used. Imported without names, this one runs as
+// soon as the script has loaded in the background, and not at the first press on the tab.
 import '../network/model';
 import { CorvaneProvider } from '../network/provider';
 import { CorvScreenNavigator } from './CorvScreenNavigator';
