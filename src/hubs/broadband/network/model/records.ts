@@ -7,7 +7,7 @@ export type List<T> = readonly Maybe<T>[];
 type Sent<Value> = Value extends readonly (infer Item)[]
   ? List<Sent<Item>>
   : Value extends object
-    ? { [Field in keyof Value]?: Maybe<Sent<Value[Field]>> }
+    ? { [Field in keyof Value]?: Sent<Value[Field]> | null }
     : Value;
 
 // The records that the home Wi-Fi platform sends.
