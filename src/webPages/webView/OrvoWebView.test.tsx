@@ -10,6 +10,7 @@ import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { shownAlerts } from 'platform/alert/memory';
 import { analytics } from 'platform/analytics';
+import { changeAppState } from 'platform/appState/memory';
 import { buildSettings } from 'platform/buildSettings';
 import { copiedTexts } from 'platform/clipboard/memory';
 import { jar } from 'platform/cookies/memory';
@@ -500,7 +501,10 @@ test.each(phones)(
 describe('after a phone has ended the page’s process', () => {
   const end = () => act(async () => getPage().props.onContentProcessDidTerminate({ url: site }));
 
-  test('opens the first page with a new token, and keeps the cookies of the site', async () => {
+  test.each([
+    ['the customer returns', changeAppState],
+    ['the phone is online', connect],
+  ])('once %s, opens the first page with a new token and the site’s cookies', async (_, change) => {
     remoteValues.feature_flag_clear_webview_cookies = true;
     const { goTo, getFrame, store } = await open();
     goTo(`${site}/bill/pay`);
@@ -510,27 +514,20 @@ describe('after a phone has ended the page’s process', () => {
       accessTokenExpirationDate: new Date(0).toISOString(),
     };
     await act(async () => store.dispatch(setAuth({ oAuth2Tokens })));
+    const page = getPage();
+    refresh.mockClear();
+
+    await act(async () => change(false));
+    await end();
+    expect(refresh).not.toHaveBeenCalled();
     refresh.mockImplementationOnce(
       async () => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
     );
-    const page = getPage();
-
-    await end();
+    await act(async () => change(true));
     await playWebPage();
     expect(getPage() === page).toBe(false);
     expect(getFrame().headers?.cookie).toContain('izjgRQum43=new;');
     expect(jar.has('payment')).toBe(true);
-  });
-
-  test('waits until the phone is online', async () => {
-    const { goTo } = await open();
-    goTo(`${site}/bill/pay`);
-    connect(false);
-    await end();
-    expect(screen.getByText('You are offline')).toBeTruthy();
-    expect(screen.queryByTestId('web-view')).toBeNull();
-    connect(true);
-    expect(screen.getByTestId('web-view')).toBeTruthy();
   });
 
   test('shows an error if the page’s process ends again soon', async () => {

@@ -1,5 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { environmentUrl } from 'config/urls';
+import { useIsActive } from 'platform/appState/useIsActive';
 import { buildSettings } from 'platform/buildSettings';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import type {
@@ -115,12 +116,20 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     }
   }
 
+  const isActive = useIsActive();
+  const [hasEnded, setHasEnded] = useState(false);
+  // Wait for the customer's return. A hidden app can end before it has stored a renewed token, and the
+  // old refresh token is no longer valid then.
+  if (hasEnded && isActive && isConnected) {
+    setHasEnded(false);
+    prepareAgain();
+  }
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
   function reopenPage() {
-    const hasJustEnded = Date.now() - lastEnd.current < SHORTEST_LIFE;
-    lastEnd.current = Date.now();
+    const hasJustEnded = isActive && Date.now() - lastEnd.current < SHORTEST_LIFE;
+    if (isActive) lastEnd.current = Date.now();
     if (hasJustEnded) page.markCrashed();
-    else prepareAgain();
+    else setHasEnded(true);
   }
   function onError({ url }: LoadError) {
     // Android tries to load a refused address if the app was too slow, and then returns to the page.
