@@ -12,6 +12,8 @@ export function refetchOnReturn(queryClient: QueryClient, address: string) {
   expireCustomerData(queryClient, { refetchType: 'none' });
   // From any page of the operator's site, the customer can go on to the shop or to their bills.
   if (!isTrustedPage(address)) return;
+  // The browser can open beside the app. The app is never hidden then.
+  followBooking(queryClient);
   const stop = focusManager.subscribe((isFocused) => {
     if (!isFocused) return;
     stop();

@@ -76,19 +76,24 @@ test.each([
   ]);
 });
 
+const hideApp = (happen = noop) => {
+  focusManager.setFocused(false);
+  jest.advanceTimersByTime(20 * 60_000);
+  happen();
+  focusManager.setFocused(true);
+};
+
 test.each([
-  ['the bill', true, '/bill', noop],
-  ['another site', false, 'https://other.com/contact/us', noop],
-  ['the bill and a sign-out', false, '/bill', incrementSignInNumber],
-])('after a visit to %s, looks for a late payment: %s', (_, isExpected, path, leave) => {
+  ['the bill', true, '/bill', () => hideApp()],
+  ['the bill in a window beside the app', true, '/bill', noop],
+  ['another site', false, 'https://other.com/contact/us', () => hideApp()],
+  ['the bill and a sign-out', false, '/bill', () => hideApp(incrementSignInNumber)],
+])('after a visit to %s, looks for a late payment: %s', (_, isExpected, path, visit) => {
   allowSite();
   jest.useFakeTimers();
   const { push, isBillStale, refetchBill } = setUp();
   push(path, '', '', '', '', true);
-  focusManager.setFocused(false);
-  jest.advanceTimersByTime(20 * 60_000);
-  leave();
-  focusManager.setFocused(true);
+  visit();
   refetchBill();
   jest.advanceTimersByTime(9000);
   expect(isBillStale()).toBe(false);
