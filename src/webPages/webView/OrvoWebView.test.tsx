@@ -498,6 +498,23 @@ test.each(phones)(
   },
 );
 
+test('a page that was opened offline with an expired token waits for a new one', async () => {
+  const expired = { accessToken: 'old', accessTokenExpirationDate: new Date(0).toISOString() };
+  const { store } = renderInApp(<HelpPage />, {
+    surround: (screens) => <Session>{screens}</Session>,
+  });
+  refresh.mockRejectedValueOnce(new Error('Offline'));
+  connect(false);
+  await act(async () => store.dispatch(setAuth({ oAuth2Tokens: expired })));
+  await screen.findByText('You are offline');
+  refresh.mockImplementationOnce(
+    async () => void store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
+  );
+  connect(true);
+  const { getFrame } = await playWebPage();
+  expect(getFrame().headers?.cookie).toContain('izjgRQum43=new;');
+});
+
 describe('after a phone has ended the page’s process', () => {
   const end = () => act(async () => getPage().props.onContentProcessDidTerminate({ url: site }));
 
@@ -568,6 +585,7 @@ test.each([
     }
     connect(false);
     connect(true);
+    await playWebPage();
     expect(screen.queryByText('Try again')).toBeNull();
     expect(getPage() === page).toBe(false);
   },

@@ -117,11 +117,12 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   const isActive = useIsActive();
-  const [hasEnded, setHasEnded] = useState(false);
-  // Wait for the customer's return. A hidden app can end before it has stored a renewed token, and the
-  // old refresh token is no longer valid then.
-  if (hasEnded && isActive && isConnected) {
-    setHasEnded(false);
+  const [mustPrepare, setMustPrepare] = useState(false);
+  if (view === 'offline' && !mustPrepare) setMustPrepare(true);
+  // Wait until the customer is back and online, because the token may have expired by then. A hidden app
+  // can end before it has stored a renewed token, and the old refresh token is no longer valid then.
+  if (mustPrepare && isActive && isConnected) {
+    setMustPrepare(false);
     prepareAgain();
   }
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
@@ -129,7 +130,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     const hasJustEnded = isActive && Date.now() - lastEnd.current < SHORTEST_LIFE;
     if (isActive) lastEnd.current = Date.now();
     if (hasJustEnded) page.markCrashed();
-    else setHasEnded(true);
+    else setMustPrepare(true);
   }
   function onError({ url }: LoadError) {
     // Android tries to load a refused address if the app was too slow, and then returns to the page.
