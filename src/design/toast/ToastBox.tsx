@@ -35,7 +35,8 @@ export function ToastBox({ type, text, textStyle, isVisible }: Props) {
       testID="toast"
     >
       {Icon && <ThemedIcon Icon={Icon} state="white" size={24} testID={`${type}-icon`} />}
-      <Text type="toastNotification" style={[styles.text, textStyle]}>
+      {/* Some toasts name a device or a SIM. */}
+      <Text type="toastNotification" style={[styles.text, textStyle]} isPII>
         {text}
       </Text>
     </View>

@@ -3,6 +3,7 @@ import { store } from 'core/store';
 import { setToastConfiguration } from 'core/store/toastSlice';
 import { palette } from 'design/theme';
 import { Provider } from 'react-redux';
+import { isMasked } from 'testing/isMasked';
 import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { showToast, ToastNotificationProvider } from '.';
 
@@ -19,7 +20,7 @@ test('a toast shows for six seconds', () => {
   act(() => showToast('Device paused', { type: 'success' }));
   act(() => jest.advanceTimersByTime(5900));
   expect(screen.getByRole('alert')).toHaveStyle({ backgroundColor: palette.positive });
-  expect(screen.getByText('Device paused')).toBeOnTheScreen();
+  expect(isMasked(screen.getByText('Device paused'))).toBe(true);
   expect(screen.getByTestId('success-icon')).toBeOnTheScreen();
   expect(takeAnnouncements()).toEqual(['Device paused']);
   act(() => jest.advanceTimersByTime(200));

@@ -17,7 +17,7 @@ export const ProfileCard = ({ profile, onPress }: Props) => (
       {profile.displayName}
     </Text>
     {!!profile.subtitle && (
-      <Text type="body2" maxFontSizeMultiplier={1.5}>
+      <Text type="body2" maxFontSizeMultiplier={1.5} isPII>
         {profile.subtitle}
       </Text>
     )}

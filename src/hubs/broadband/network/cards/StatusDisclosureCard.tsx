@@ -50,6 +50,8 @@ export function StatusDisclosureCard({
         <Text
           type="body3"
           style={styles.subtitle}
+          // A device's subtitle may contain the name of its schedule.
+          isPII={isTitlePII}
           maxFontSizeMultiplier={maxFontSizeMultiplier}
           testID={`status-${status}`}
         >

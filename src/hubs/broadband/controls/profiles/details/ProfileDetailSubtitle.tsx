@@ -47,6 +47,7 @@ export function ProfileDetailSubtitle(group: Props) {
         type="screenSubHeading"
         maxFontSizeMultiplier={2}
         style={[styles.text, isOnDark && styles.onDark]}
+        isPII
         testID="profile-subtitle"
       >
         {text}

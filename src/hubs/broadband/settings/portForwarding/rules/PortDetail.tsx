@@ -4,7 +4,7 @@ import { ButtonWithIcon } from 'design/buttons';
 import { Dropdown } from 'design/dropdown';
 import { Trash } from 'design/icons';
 import { OutlinedTextInput, ValidationText } from 'design/inputs';
-import { Text } from 'design/text';
+import { CSMaskWrapper, Text } from 'design/text';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { removeNonNumerical } from 'helpers/text';
@@ -93,7 +93,14 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
           renderInput('start', labels.singlePort, elements.portRange)
         )}
       </View>
-      {errorText ? <ValidationText text={errorText} /> : <View style={styles.gap} />}
+      {errorText ? (
+        // The text may name the device that uses the port.
+        <CSMaskWrapper isPII>
+          <ValidationText text={errorText} />
+        </CSMaskWrapper>
+      ) : (
+        <View style={styles.gap} />
+      )}
       <Dropdown
         items={protocolOptions}
         initialValue={protocolOptions.findIndex(({ protocol }) => protocol === entry.protocol)}
