@@ -2,22 +2,32 @@ import { isNotEmpty } from 'helpers/values';
 import type { ReactTestRenderer, ReactTestRendererJSON as View } from 'react-test-renderer';
 import { createPersonas } from '../stand-in/personas';
 
-/**
- * Identifies the sample customers. Their devices and SIMs are often called after them, as in
- * "Amara’s phone".
- */
+/** Names that the app's own texts contain, too. */
+const ordinaryNames =
+  /^(Bedroom TV|Games console|Kitchen.*|Landing|Laptop|Phone|Printer|Orvo .+|[a-z]+)$/;
+
+/** What identifies the sample customers, and the names that they have given to things. */
 const personalData = createPersonas()
   .list()
-  .flatMap(({ me, home, mobile }) => [
-    me.customerDetails?.firstName,
-    me.customerDetails?.lastName,
-    me.personalDetails?.contact?.email,
-    ...(me.billingAccount ?? []).map((account) => account?.accountNumber),
-    ...(home?.devices ?? []).map(({ reference }) => reference),
-    ...mobile.sims.map(({ number }) => number),
-  ])
-  .filter(isNotEmpty);
-const pattern = new RegExp(`(^|\\W)(${[...new Set(personalData)].join('|')})(\\W|$)`);
+  .flatMap(({ me, mobile, home }) => {
+    const { profiles = [], devices = [], pods = [], bands = [] } = home ?? {};
+    return [
+      me.customerDetails?.firstName,
+      me.customerDetails?.lastName,
+      me.personalDetails?.contact?.email,
+      ...(me.billingAccount ?? []).map((account) => account?.accountNumber),
+      ...mobile.sims.flatMap(({ name, number }) => [name, number]),
+      ...profiles.flatMap(({ name, schedules }) => [name, ...schedules.map((it) => it.name)]),
+      ...[...devices, ...pods].flatMap((it) => [it.name, it.hostname, it.reference, it.ipAddress]),
+      ...bands.flatMap(({ ssid, password }) => [ssid, password]),
+    ];
+  })
+  .filter(isNotEmpty)
+  .filter((text) => !ordinaryNames.test(text));
+
+// Tests call new profiles "Sam", but the app also suggests "Sam’s phone" as a name.
+const names = [...new Set(personalData), 'Sam(?!’s phone)'].join('|');
+const pattern = new RegExp(`(^|\\W)(${names})(\\W|$)`);
 
 function listTexts(view: View | string): string[] {
   if (typeof view === 'string') return [view];

@@ -19,13 +19,13 @@ afterEach(() => {
   device.os = 'ios';
 });
 
-test('reads account numbers digit by digit, and hides them from users with the override permission', async () => {
-  open();
-  await screen.findByLabelText('Mobile account number: 6 2 1 4 0 0 3 1 2');
-
+test('hides account numbers from users with the override permission, and reads them digit by digit to others', async () => {
   open({ user: { additionalPermissions: [{ id: 'CAN_ACCESS_KOVA_OVERRIDE', authorised: true }] } });
   await screen.findByText('amara.okafor@mail.example');
   expect(screen.queryByText(/account number/)).toBeNull();
+
+  open();
+  await screen.findByLabelText('Mobile account number: 6 2 1 4 0 0 3 1 2');
 });
 
 test('a guest without a profile or consents sees fewer rows, but can sign out', async () => {

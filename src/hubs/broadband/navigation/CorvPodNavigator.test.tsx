@@ -225,7 +225,7 @@ describe('a pod name', () => {
 
   test('is kept after a cancelled exit and a failed request, and can then be saved', async () => {
     const { standIn, alerts, landing, place, type } = await openName('.edit');
-    await type('Stairs');
+    await type('First floor');
     await press('Cancel');
     answerAlert('Keep editing');
 
@@ -234,13 +234,13 @@ describe('a pod name', () => {
     await waitFor(() => expect(alerts[1]?.title).toBe('Something went wrong'));
     await press('Save');
     await screen.findByText('Pod updated');
-    expect([landing?.name, place()]).toEqual(['Stairs', outside]);
+    expect([landing?.name, place()]).toEqual(['First floor', outside]);
   });
 
   test.each([
-    ['Stairs', 'Save', 'Stairs'],
+    ['First floor', 'Save', 'First floor'],
     ['AS71A20C4F', 'Save', ''],
-    ['Stairs', 'Skip for now', 'Landing'],
+    ['First floor', 'Skip for now', 'Landing'],
   ])(
     'in the set-up, typing "%s" and pressing "%s" gives the name "%s"',
     async (typed, way, podName) => {

@@ -57,6 +57,8 @@ test.each([
   await open(name, as);
   expect(controls.filter((name) => screen.queryByRole('button', { name }))).toEqual(offered);
   expect(screen.getByText(text)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('About this device'));
+  expect(screen.getByText('MAC Address')).toBeOnTheScreen();
 });
 
 test('wakes a device after confirmation, and the button spins until the page is up to date', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import QRCode from 'react-native-qrcode-svg';
+import { isMasked } from 'testing/isMasked';
 import { refetchAll } from 'testing/refetchAll';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
@@ -90,6 +91,7 @@ test('manual installation shares the same code, and going back adds no page to t
   fireEvent.press(await screen.findByLabelText('share button'));
   expect(sharedTexts).toEqual([value]);
   expect(value).toMatch(/^LPA:1\$/);
+  expect(isMasked(screen.getByText(value))).toBe(true);
 
   await press('Use the QR code instead');
   expect(listPages()).toEqual([SCREEN]);

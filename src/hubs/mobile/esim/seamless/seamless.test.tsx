@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { isMasked } from 'testing/isMasked';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 
@@ -14,6 +15,7 @@ test('the QR code screen opens manual installation, which shares only the activa
   await press('Install manually instead');
   fireEvent.press(await screen.findByLabelText('Share activation code'));
   expect(sharedTexts).toEqual([expect.stringMatching(/^(\w{4}-){3}\w{4}$/)]);
+  expect(isMasked(screen.getByText(`${sharedTexts[0]}`))).toBe(true);
 
   await press('Use the QR code instead');
   expect(trackScreen.mock.calls.flat()).toEqual([
