@@ -130,8 +130,14 @@ test('extending the priority ends a pause, and keeps the remaining time if the l
   const { alerts, device, home, standIn, minutesGiven } = open(manage, 'Living room TV');
   await press('Add more time');
   await chooseHours('2 hours');
-  standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
   const extend = await screen.findByText('Wake up and extend');
+  standIn.faults.set('gateway', { when: 'UnpauseDevice', status: 500, times: 1 });
+  fireEvent.press(extend);
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect([device?.pause, home.priority]).not.toContain(undefined);
+  alerts.length = 0;
+
+  standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
   fireEvent.press(extend);
   fireEvent.press(extend);
 
