@@ -6,6 +6,14 @@ export type OpenOrder = Order & { title: string; news: string; steps: string[] }
 
 export const delivery = { type: 'DELIVERY', subtype: 'COURIER' };
 
+/** Returns an order that has just been placed and comes by post. */
+export const parcel = (title: string, news: string, ...steps: string[]): OpenOrder => ({
+  title,
+  events: [delivery],
+  news,
+  steps: ['We’ll text you once it’s on its way.', ...steps],
+});
+
 export function morningVisit(days: number) {
   const at = (time: string) => inDays(days).replace('00:00', time);
   const visit = { startTime: at('08:00'), endTime: at('13:00') };

@@ -1,4 +1,5 @@
 import { canBeSwapped, type Handset } from '../../mobile/account';
+import { parcel } from '../../orders/openOrder';
 import type { Persona } from '../../personas/persona';
 import { button, choices, facts, form, rows, steps, ticks } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
@@ -22,15 +23,18 @@ const forHandset = (step: (visit: HandsetVisit) => Page | Response) =>
 
 const nameOf = ({ manufacturer, model }: Handset) => `${manufacturer} ${model}`;
 
+const news = 'Your new phone arrives in two working days.';
+const toDo = [
+  'Move your photos and apps across.',
+  'Reset your old phone.',
+  'Post it back in the free bag within 14 days.',
+];
+
 const swapOrdered: Page = {
   title: 'Your swap is booked',
-  lead: 'Your new phone arrives in two working days.',
+  lead: news,
   picture: 'parcelSpot',
-  content: steps([
-    'Move your photos and apps across.',
-    'Reset your old phone.',
-    'Post it back in the free bag within 14 days.',
-  ]),
+  content: steps(toDo),
 };
 
 export const handsets: Journey = {
@@ -88,8 +92,11 @@ export const handsets: Journey = {
     };
   }),
 
-  'POST /hub/mobile/device/:id/my-swap': forHandset(({ handset, swapPath }) => {
-    if (canBeSwapped(handset)) handset.isBeingSwapped = true;
+  'POST /hub/mobile/device/:id/my-swap': forHandset(({ handset, customer, swapPath }) => {
+    if (canBeSwapped(handset)) {
+      handset.isBeingSwapped = true;
+      customer.orders.push(parcel('Your phone swap', news, ...toDo));
+    }
     return redirectTo(swapPath);
   }),
 };

@@ -1,5 +1,5 @@
 import type { CustomerPortfolioProduct } from 'core/gateway/schema';
-import { delivery } from '../../orders/openOrder';
+import { parcel } from '../../orders/openOrder';
 import { describeAddress } from '../../personas/describeAddress';
 import type { Persona } from '../../personas/persona';
 import type { Holding } from '../../personas/products';
@@ -118,15 +118,8 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
         products: [...kept, ...bought],
       };
       if (!offer.destination) {
-        customer.orders.push({
-          title: option.title,
-          events: [delivery],
-          news: offer.confirmation.lead,
-          steps: [
-            'We’ll text you once it’s on its way.',
-            'Changed your mind? Send it back within 31 days, for free.',
-          ],
-        });
+        const regret = 'Changed your mind? Send it back within 31 days, for free.';
+        customer.orders.push(parcel(option.title, offer.confirmation.lead, regret));
       }
       return redirectTo(`${checkout}/confirmation`);
     }),

@@ -1,5 +1,6 @@
 import type { Sim } from '../../mobile/account';
 import { activateSim } from '../../mobile/sims';
+import { parcel } from '../../orders/openOrder';
 import { button, choices, form, messageButton, questions, rows, section, steps } from '../blocks';
 import { type Journey, redirectTo } from '../journey';
 import { links } from '../links';
@@ -8,6 +9,7 @@ import { aboutSim, forSim } from './forSim';
 const showCode = ({ id: sid }: Sim) =>
   messageButton('Show my QR code', { tag: 'orvo.esim.activation.open.qr', context: { sid } });
 
+const cardNews = 'It’ll be with you in two working days.';
 const backToApp = button('Back to the app', '/app/tab/mobile', 'secondary');
 
 const activation = (id: string) => `/hub/mobile/activate-sim/${id}`;
@@ -67,8 +69,11 @@ export const sims: Journey = {
 
   [replacement(':id')]: replace,
   '/hub/mobile/sim/:id/replace-sim/order': replace,
-  [`POST ${replacement(':id')}`]: forSim(({ sim, form }) => {
-    if (form.get('kind') === 'card') sim.kind = 'card';
+  [`POST ${replacement(':id')}`]: forSim(({ sim, customer, form }) => {
+    if (form.get('kind') === 'card') {
+      sim.kind = 'card';
+      customer.orders.push(parcel('Replacement SIM', cardNews));
+    }
     // A card is replaced with an eSIM. An existing eSIM keeps its kind, and only gets a new QR
     // code.
     else if (sim.kind === 'card') sim.kind = 'eSim';
@@ -80,7 +85,7 @@ export const sims: Journey = {
     sim.kind === 'card'
       ? {
           title: 'Your new SIM is on its way',
-          lead: 'It’ll be with you in two working days.',
+          lead: cardNews,
           picture: 'parcelSpot',
           content: backToApp,
         }
