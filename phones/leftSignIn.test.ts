@@ -6,15 +6,15 @@ const isAndroid = process.env.EXPO_OS === 'android';
 const phone = createPhone();
 const { launch, see, press } = accompany(phone);
 
-type Return = { hasAppEnded: boolean; opensPageAgain: boolean; hasPageExpired?: boolean };
+type Return = { hasAppEnded: boolean; opensPageAgain: boolean; leavesAgain?: boolean };
 
 const returns: [string, Return][] = isAndroid
   ? [
       ['from the list of recent apps', { hasAppEnded: false, opensPageAgain: false }],
       ['by pressing “Continue” again', { hasAppEnded: false, opensPageAgain: true }],
       [
-        'by pressing “Continue” twice if the page has expired',
-        { hasAppEnded: false, opensPageAgain: true, hasPageExpired: true },
+        'by pressing “Continue” again after each of two visits',
+        { hasAppEnded: false, opensPageAgain: true, leavesAgain: true },
       ],
       ['after Android has ended the app', { hasAppEnded: true, opensPageAgain: false }],
       ['after a restart of the app', { hasAppEnded: true, opensPageAgain: true }],
@@ -27,7 +27,7 @@ const returns: [string, Return][] = isAndroid
 
 test.each(returns)(
   'a customer can look up a code in another app and finish the sign-in page %s',
-  async (_, { hasAppEnded, opensPageAgain, hasPageExpired }) => {
+  async (_, { hasAppEnded, opensPageAgain, leavesAgain }) => {
     Object.assign(phone, createPhone(), { isOwnerBusy: true });
     let app = launch();
     const changeAppState = (app_state: string) => app.tell('appStateDidChange', { app_state });
@@ -49,14 +49,17 @@ test.each(returns)(
     } else {
       await leavePage();
     }
-    if (hasPageExpired) {
-      phone.signInPage = 'expired';
+    if (leavesAgain) {
       await openPage();
       await leavePage();
     }
 
+    // Stands for what the customer has typed so far. An iPhone closes the page with the app.
+    const typed = isAndroid ? '#typed' : '';
+    phone.signInPage += typed;
     if (opensPageAgain) await openPage();
     else if (isAndroid) await changeAppState('background');
+    expect(phone.signInPage).toContain(typed);
     await finishSignIn(phone);
     if (hasAppEnded && !opensPageAgain) app = launch();
     await see('notifications-permission-scroll-view');

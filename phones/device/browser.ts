@@ -30,11 +30,11 @@ export function createBrowser(phone: Phone, emit: Emit) {
     dismissAuthSession: async () => dismiss(),
 
     /**
-     * Android shows the page as another app, and does not open a second one there. The redirect
-     * arrives as a link, just before the app becomes active.
+     * Android shows the page as another app, and does not open a second one. The redirect arrives as
+     * a link, just before the app becomes active.
      */
-    async openBrowserAsync(page: string, { createTask = true }) {
-      if (!createTask || !phone.signInPage) phone.signInPage = page;
+    async openBrowserAsync(page: string) {
+      phone.signInPage ||= page;
       phone.receiveRedirect = (url) => {
         emit('url', { url });
         changeAppState('active');
