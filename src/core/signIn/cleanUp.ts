@@ -7,6 +7,7 @@ import { clearAuth } from 'core/store/authSlice';
 import { actions as corvane, selectLastCustomer } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
 import { resetTandemPossibleState } from 'core/store/tandemPossibleSlice';
+import { within } from 'helpers/within';
 import { cookies } from 'platform/cookies';
 import { downloads } from 'platform/downloads';
 import { storage } from 'platform/storage';
@@ -44,5 +45,11 @@ export function resetPreviousCustomer({ store }: SessionTools, trackingId?: stri
   store.dispatch(resetTandemPossibleState());
 }
 
-/** Starts all steps at the same time. If one fails, the others still run. */
-export const runAll = (steps: Step[]) => Promise.allSettled(steps.map(async (step) => step()));
+const STEP_TIMEOUT = 5000;
+
+/**
+ * Starts all steps at the same time. If one fails or does not end, the others still run, and the
+ * customer can still sign in.
+ */
+export const runAll = (steps: Step[]) =>
+  Promise.allSettled(steps.map((step) => within(STEP_TIMEOUT, (async () => step())())));

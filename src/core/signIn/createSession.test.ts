@@ -133,6 +133,18 @@ test('keeps a hub’s activation and a purchase for the same customer only', asy
   visitor.customer = 'amara';
 });
 
+test('signs in although a step of the clean-up never ends', async () => {
+  const clear = jest.spyOn(cookies, 'clear').mockReturnValueOnce(new Promise(noop));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const { session, store } = start();
+  const signingIn = session.login();
+  while (clear.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await signingIn;
+  expect(store.getState().user.isAuthenticated).toBe(true);
+});
+
 test('keeps the new tokens if a cookie cannot be written', async () => {
   const { session, readAuth } = start();
   await session.login();
