@@ -62,6 +62,8 @@ test('says so if the service closes its screen without saving the choice', () =>
   start();
   act(() => service.onError({ description: 'Timed out' }));
   expect(shownAlerts).toEqual([]);
+  // While the choice is being saved, the customer may already open the options again.
+  fireEvent.press(screen.getByText('Privacy'));
   act(() => service.onError({ description: 'Timed out', isChoiceLost: true }));
   expect(shownAlerts).toMatchObject([{ title: 'We couldn’t save your choice' }]);
 });
@@ -74,6 +76,7 @@ test('reports a service that cannot start, without covering the app', () => {
   fireEvent.press(screen.getByText('Privacy'));
 
   expect(screen.queryByText('One moment')).toBeNull();
+  expect(shownAlerts).toMatchObject(notOpened);
   expect(emitEvent).toHaveBeenCalledWith('app.sourcepoint.error', 'hook.useSourcePoint', {
     message: 'Unknown property',
   });

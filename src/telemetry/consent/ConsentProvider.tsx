@@ -22,7 +22,7 @@ import { useSourcePoint } from './useSourcePoint';
 /** Milliseconds. The consent service reports nothing if it could only load a part of its page. */
 const LONGEST_COVER = 30_000;
 
-const { notOpened } = privacy;
+const { notOpened, notSaved } = privacy;
 
 type Props = PropsWithChildren<{
   /** Covers the app while the privacy manager is loading. */
@@ -43,8 +43,9 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
     setIsLoading(value);
   }, []);
   const stopWaiting = () => setOpening(false);
-  function giveUp() {
-    if (isOpening.current) showAlert(notOpened.title, notOpened.body);
+  function giveUp(isChoiceLost = false) {
+    const text = isChoiceLost ? notSaved : isOpening.current && notOpened;
+    if (text) showAlert(text.title, text.body);
     stopWaiting();
   }
   const manager = useSourcePoint({ onSPUIReady: stopWaiting, onUnavailable: giveUp });
@@ -61,6 +62,7 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
       navigateToConsentManager() {
         if (isOpening.current) return;
         setOpening(Boolean(manager.current));
+        if (!manager.current) showAlert(notOpened.title, notOpened.body);
         manager.current?.openPrivacyManager(getSourcepointConfig().gdprPMId);
         trackScreen(ScreenNames.CONSENT_MANAGEMENT_SCREEN);
       },

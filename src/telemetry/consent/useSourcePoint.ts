@@ -1,10 +1,8 @@
-import { privacy } from 'config/copy/privacy';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setSourcePointConsentID } from 'core/store/appStatusSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { createUuid } from 'helpers/createUuid';
-import { showAlert } from 'platform/alert';
 import { consent } from 'platform/consent';
 import type { ConsentAction, ConsentManager } from 'platform/consent/port';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
@@ -12,15 +10,13 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getSourcepointConfig } from './getSourcepointConfig';
 import { handleSourcepointError, handleSourcepointFinishedEvent } from './handlers';
 
-const { notSaved } = privacy;
-
 type Options = {
   onSPUIReady?: () => void;
   /**
-   * Called if the privacy manager will not open, because the consent service has failed or was shut
-   * down.
+   * Called if the consent service has failed or was shut down. The privacy manager will not open, and
+   * a choice that was being saved may be lost.
    */
-  onUnavailable?: () => void;
+  onUnavailable?: (isChoiceLost?: boolean) => void;
 };
 
 /**
@@ -43,9 +39,9 @@ export function useSourcePoint({ onSPUIReady, onUnavailable }: Options = {}) {
     if (!manager.current) return;
     handleSourcepointFinishedEvent(enableAnalytics, dispatch, emitEvent, manager.current);
   });
-  const fail = useEffectEvent((error: unknown) => {
+  const fail = useEffectEvent((error: unknown, isChoiceLost?: boolean) => {
     handleSourcepointError(error, emitEvent);
-    onUnavailable?.();
+    onUnavailable?.(isChoiceLost);
   });
 
   // This is a layout effect, so that the manager exists before the effects of the screens use it.
@@ -63,10 +59,7 @@ export function useSourcePoint({ onSPUIReady, onUnavailable }: Options = {}) {
           onAction,
           onUIReady,
           onFinished,
-          onError({ description, isChoiceLost }) {
-            fail(description);
-            if (isChoiceLost) showAlert(notSaved.title, notSaved.body);
-          },
+          onError: ({ description, isChoiceLost }) => fail(description, isChoiceLost),
         },
       );
       manager.current.loadMessage(authId);
