@@ -87,7 +87,7 @@ test('pauses a profile only after confirmation', async () => {
   press('Pause all devices');
   expect(alerts).toMatchObject([{ title: 'Pause all devices for Amara?' }]);
   answerAlert('Not now');
-  press('30 Minutes');
+  setCustomMinutes(30);
   await act(async () => {});
   expect(phone.profile?.pause).toBeUndefined();
 
