@@ -232,3 +232,19 @@ test('opens no conversation until the last customer has been logged out', async 
       .slice(-3),
   ).toEqual(['logout', 'setAuth', 'openConversationWithEngagement']);
 });
+
+test('passes on no chat token if its customer signs out while the last one is being logged out', async () => {
+  const { signOut } = await start();
+  let finishLogout = () => {};
+  const lastLogout = new Promise<void>((resolve) => {
+    finishLogout = resolve;
+  });
+  jest.spyOn(chat, 'logout').mockReturnValueOnce(lastLogout);
+  act(tools.logout);
+  const opening = open();
+  await settle();
+  act(signOut);
+  finishLogout();
+  await opening;
+  expect(recorder.read('chat', 'setAuth')).toEqual([]);
+});
