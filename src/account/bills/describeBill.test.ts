@@ -1,6 +1,6 @@
 import type { UserBillsQuery } from 'core/operations/userBills.generated';
 import { type BilledProducts, nameBill, summariseBill } from './describeBill';
-import { selectUserBills } from './selectUserBills';
+import { formatLatestBill, selectUserBills } from './selectUserBills';
 
 const nothing = { hasTv: null, hasBroadband: null, hasTalk: null };
 
@@ -36,8 +36,9 @@ test('shows the latest bill in the currency of its account', () => {
   ]);
 });
 
-test('shows a bill of zero', () => {
-  const latestBill = { billingPeriod: '', paymentDueDate: '', total: 0 };
+test('shows a bill of zero, and leaves out a period without an end', () => {
+  const bill = { fromDate: '2024-03-01', toDate: null, paymentDueDate: null, total: 0 };
+  const latestBill = formatLatestBill([bill]);
   expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: £0.00']);
 });
 

@@ -8,13 +8,12 @@ import { isNotEmpty } from 'helpers/values';
  */
 const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
 
-const showDate = (date?: string | null) => formatDay(date) ?? '';
-
 export function formatLatestBill(bills: readonly BillsFragment[]) {
   const { fromDate, toDate, paymentDueDate, total } = bills[0] ?? {};
+  const [from, to] = [formatDay(fromDate), formatDay(toDate)];
   return {
-    billingPeriod: fromDate || toDate ? `${showDate(fromDate)} - ${showDate(toDate)}` : '',
-    paymentDueDate: showDate(paymentDueDate),
+    billingPeriod: from && to ? `${from} - ${to}` : '',
+    paymentDueDate: formatDay(paymentDueDate) ?? '',
     total,
   };
 }

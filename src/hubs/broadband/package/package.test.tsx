@@ -43,6 +43,16 @@ describe('the modal', () => {
     );
   });
 
+  test('says nothing about the end of a contract if it is unknown', async () => {
+    const standIn = createStandIn();
+    for (const { contract } of standIn.personas.find('carys')?.me.portfolio?.products ?? []) {
+      if (contract) contract.endDate = null;
+    }
+    openModal('carys', { standIn });
+    await screen.findByTestId('view-package');
+    expect(screen.queryByText(/days left/)).toBeNull();
+  });
+
   test('requests only the descriptions of the customer’s products, and not the fallback first', async () => {
     const { queryClient } = openModal('amara');
     await screen.findByText('Your speeds');

@@ -33,7 +33,7 @@ export function ContractStatus({
   ...bill
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { sectionKey, fieldData, progress, viewPackageKey, seeBillKey } = describeContract(
+  const { sectionKey, fieldData, hasText, progress, viewPackageKey, seeBillKey } = describeContract(
     product?.contract,
     isRoiCustomer,
   );
@@ -42,7 +42,7 @@ export function ContractStatus({
     <PodSection sectionKey={sectionKey} fieldData={fieldData}>
       {({ getCta }) => (
         <>
-          <SectionText component="heading" type="body2Medium" style={styles.status} />
+          {hasText && <SectionText component="heading" type="body2Medium" style={styles.status} />}
           {isDefined(progress) && <TermBar {...{ progress, animate, onAnimationEnd }} />}
           {children}
           <SectionButton

@@ -22,6 +22,8 @@ export function describeContract(
       daysRemaining: term ? String(Math.max(term.daysRemaining, 0)) : '',
       contractEndDate: term?.contractEndDate ?? '',
     },
+    /** False if the CMS text would have gaps. */
+    hasText: status === ProductContract.ROLLING_CONTRACT || term !== undefined,
     /** From 0 to 100, or undefined if the contract has no end date. */
     progress: term && (term.percentCompleted || 0),
   };
