@@ -56,9 +56,9 @@ test.each([
   ['british', '{"hero": false, "legals": false}', 'hero'],
   ['british', 'not JSON', 'hero'],
   ['british', '{"legals": true}', 'legals'],
-  ['british', '{"rtbs": true}', ''],
+  ['british', '{"rtbs": true}', 'hero'],
   ['irish', backwards, 'hero speeds fibre switching legals'],
-  ['irish', '{"gaming": true}', ''],
+  ['irish', '{"gaming": true}', 'hero'],
 ] as const)('the %s page with %s shows: %s', async (country, switches, sections) => {
   await open(country, switches);
   await waitFor(() => expect(listSections()).toBe(sections));
