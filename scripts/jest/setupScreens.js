@@ -33,7 +33,7 @@ const { cleanupAsync, configure } = require('@testing-library/react-native');
 
 // Sign the customer out. The timers of pending requests and planned refetches would keep Jest
 // running.
-afterEach(() => require('core/session/signInNumber').incrementSignInNumber());
+afterEach(() => require('core/session/currentSignIn').endSignIn());
 
 // Allow more time than by default. The first render of a screen loads its modules and waits for
 // several responses, and the machine may be busy.

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse } from 'axios';
-import { getSignIn, incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn, getSignInSignal } from 'core/session/currentSignIn';
 import { SENT_CHANGES } from 'core/session/userStorageKeys';
 import { LONGEST_AFTERMATH } from 'helpers/timeLimits';
 import { storage } from 'platform/storage';
@@ -214,7 +214,7 @@ test('a sign-out ends the change, and keeps what the next customer has sent', as
   const { items, add } = createBasket();
   const waiting = add('Cinema', { send: () => Promise.reject(connectionLost) });
   await seconds(2);
-  incrementSignInNumber();
+  endSignIn();
   await closeWindowWhileSending('Sports');
   await seconds(5);
   expect(await waiting).toBe('The customer has signed out');
@@ -226,10 +226,10 @@ test('a sign-out does not look like a failure if it cancels the queries of a cha
   const { add } = createBasket();
   const prepare = () =>
     new Promise<never>((_, reject) => {
-      getSignIn().addEventListener('abort', () => reject(new Error('Cancelled')));
+      getSignInSignal().addEventListener('abort', () => reject(new Error('Cancelled')));
     });
   const waiting = add('Cinema', { prepare });
   await seconds(1);
-  incrementSignInNumber();
+  endSignIn();
   expect(await waiting).toBe('The customer has signed out');
 });

@@ -1,8 +1,8 @@
 import { hashKey, onlineManager } from '@tanstack/react-query';
 import { isResultUnknown } from 'core/gateway/failures';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { SignedOut, sendForCustomer } from 'core/session/sendForCustomer';
-import { getSignIn } from 'core/session/signInNumber';
 import { pause } from 'helpers/pause';
 import { LONGEST_AFTERMATH, LONGEST_CHECK } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
@@ -95,7 +95,7 @@ async function findEarlier<Variables, Sent>(
 
 /** Waits for the result of a change that was sent before the app restarted, or by another window. */
 export async function findLostChange<Variables, Sent>(change: Change<Variables, Sent>) {
-  const signIn = getSignIn();
+  const signIn = getSignInSignal();
   const known = await readChange<Sent>(change.name);
   if (!known) return undefined;
   return locks.run(`change ${change.name}`, async () => {
@@ -116,7 +116,7 @@ export function makeChange<Variables, Sent, Result>(
   onCheck = noop,
 ): Promise<Outcome<Sent, Result>> {
   const { name, prepare, send, isOnce } = change;
-  const signIn = getSignIn();
+  const signIn = getSignInSignal();
   const press = hashKey([variables]);
 
   const run = async () => {

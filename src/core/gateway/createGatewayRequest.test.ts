@@ -1,6 +1,6 @@
 import { type LogItem, noopLogger } from 'core/logger/useLogger';
+import { endSignIn } from 'core/session/currentSignIn';
 import { abortHungQueries } from 'core/session/sendForCustomer';
-import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { buildSettings } from 'platform/buildSettings';
@@ -138,7 +138,7 @@ test('a change whose token has expired is not repeated with the token of the nex
   const answer = globalThis.fetch;
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
     const response = await answer(...request);
-    incrementSignInNumber();
+    endSignIn();
     store.dispatch(setAuth({ oAuth2Tokens: standIn.sessions.issue('niamh') }));
     return response;
   });

@@ -2,8 +2,8 @@ import { logMessages } from 'config/copy/logMessages';
 import { KovaEnvironmentVariables } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import type { Logger } from 'core/logger/useLogger';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { SignedOut, sendForCustomer } from 'core/session/sendForCustomer';
-import { getSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { createUuid } from 'helpers/createUuid';
@@ -82,7 +82,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   user,
   auth,
   dispatch,
-  signIn = getSignIn(),
+  signIn = getSignInSignal(),
   errorCallback,
   logger = consoleLogger,
   throwOnError = false,

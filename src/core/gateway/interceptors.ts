@@ -1,8 +1,8 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
-import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { incrementCustomerNumber } from 'core/session/signInNumber';
+import { incrementCustomerNumber } from 'core/session/currentSignIn';
 import { setupStore } from 'core/store';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
 import { setUser, updateSessionContexts } from 'core/store/userSlice';

@@ -12,7 +12,7 @@ import { isMutation } from './documents';
 import { failedRefetches, findGaps } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
-import { useSignIn } from './useSignIn';
+import { useSignInSignal } from './useSignInSignal';
 
 /**
  * Returns a function that reads the customer's data and token when the request is sent. If components
@@ -24,7 +24,7 @@ function useRequestOptions(query: string) {
   const options = {
     query,
     dispatch: useAppDispatch(),
-    signIn: useSignIn(),
+    signIn: useSignInSignal(),
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
     refresh,

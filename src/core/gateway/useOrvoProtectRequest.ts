@@ -4,7 +4,7 @@ import type { RootState } from 'core/store';
 import { createHttpClient } from 'platform/http';
 import { useStore } from 'react-redux';
 import { getBlockingTimeout } from './timeouts';
-import { useSignIn } from './useSignIn';
+import { useSignInSignal } from './useSignInSignal';
 
 /**
  * Returns a function that sends requests to the insurer's service, with the customer's access token
@@ -12,7 +12,7 @@ import { useSignIn } from './useSignIn';
  */
 export function useOrvoProtectRequest<Data, Variables>(query: string) {
   const { getState } = useStore<RootState>();
-  const signIn = useSignIn();
+  const signIn = useSignInSignal();
 
   return async (variables?: Variables): Promise<Data> => {
     const token = getState().auth.oAuth2Tokens?.accessToken;

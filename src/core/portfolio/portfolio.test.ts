@@ -1,4 +1,4 @@
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth } from 'core/store/authSlice';
 import { actions } from 'core/store/portfolioSlice';
 import { setupStore } from 'core/store/setupStore';
@@ -73,7 +73,7 @@ describe('offers', () => {
     const { store } = signInTo();
     await store.dispatch(fetchSalesBundles({}));
     const response = store.dispatch(fetchVendraOffers(satellite));
-    incrementSignInNumber();
+    endSignIn();
     store.dispatch(clearAuth());
     await expect(response).rejects.toBeTruthy();
     expect(store.getState().portfolio).toEqual(setupStore().getState().portfolio);

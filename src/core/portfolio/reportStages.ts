@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import type { AppDispatch, RootState } from 'core/store';
 import type { Stages } from 'core/store/portfolioSlice';
 

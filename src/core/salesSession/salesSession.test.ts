@@ -1,6 +1,6 @@
 import axios, { AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 import { getGSMSessionId, setAndSyncSessionId } from 'core/gateway/setAndSyncSessionId';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
 import { getIsSessionExpired } from 'core/store/getIsSessionExpired';
 import { journeyIntent, type SessionContext } from 'core/store/sessionContexts';
@@ -108,7 +108,7 @@ describe('starting a journey', () => {
       'the session has changed in the meantime',
       (store) => store.dispatch(setGsmSessionId({ id: 'S2', lastUpdated: seconds() })),
     ],
-    ['the customer has signed out in the meantime', incrementSignInNumber],
+    ['the customer has signed out in the meantime', endSignIn],
   ])('stores nothing if %s', async (_, happen) => {
     const store = openStore();
     send.mockImplementation(async () => {

@@ -1,5 +1,5 @@
+import { endSignIn, getSignInSignal, incrementCustomerNumber } from './currentSignIn';
 import { abortHungQueries, SignedOut, sendForCustomer } from './sendForCustomer';
-import { getSignIn, incrementCustomerNumber, incrementSignInNumber } from './signInNumber';
 
 /** A request whose response arrives when the test calls `respond`. */
 function send(signIn?: AbortSignal) {
@@ -19,7 +19,7 @@ function send(signIn?: AbortSignal) {
 }
 
 test.each([
-  ['a sign-out', incrementSignInNumber],
+  ['a sign-out', endSignIn],
   ['the next sign-in', incrementCustomerNumber],
 ])('%s ends all requests, and late responses reach nobody', async (_, end) => {
   const request = send();
@@ -30,7 +30,7 @@ test.each([
 });
 
 test('sends nothing for a customer who has signed out', async () => {
-  const signIn = getSignIn();
+  const signIn = getSignInSignal();
   incrementCustomerNumber();
   const request = send(signIn);
   expect(await request.response).toBeInstanceOf(SignedOut);

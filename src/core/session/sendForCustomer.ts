@@ -1,6 +1,6 @@
 import { HUNG_AFTER } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
-import { getSignIn } from './signInNumber';
+import { getSignInSignal } from './currentSignIn';
 
 /** Thrown by a request if the customer who made it has signed out. */
 export class SignedOut extends Error {
@@ -20,7 +20,7 @@ const sentAt = new Map<AbortController, number>();
  */
 export async function sendForCustomer<Response>(
   send: (signal: AbortSignal) => Promise<Response>,
-  signIn = getSignIn(),
+  signIn = getSignInSignal(),
 ): Promise<Response> {
   if (signIn.aborted) throw new SignedOut();
   const request = new AbortController();

@@ -1,5 +1,5 @@
+import { endSignIn } from 'core/session/currentSignIn';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
-import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { getCleanUpSteps, runAll } from './cleanUp';
@@ -18,7 +18,7 @@ const getSignOutSteps = (tools: SessionTools) => [
 ];
 
 export async function logout(tools: SessionTools): Promise<void> {
-  incrementSignInNumber();
+  endSignIn();
   const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
   if (refreshToken) tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
 

@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { endSession, offerSignIn, resumeSession } from 'core/session/endedSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
-import { rememberSignIn } from 'core/session/signInNumber';
 import { setAuth } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { signIn } from 'platform/signIn';

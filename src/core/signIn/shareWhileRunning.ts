@@ -1,4 +1,4 @@
-import { rememberCustomer } from 'core/session/signInNumber';
+import { rememberCustomer } from 'core/session/currentSignIn';
 
 type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean };
 

@@ -1,9 +1,9 @@
 import axios from 'axios';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_ID_TOKEN } from 'core/session/cookieNames';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { sendForCustomer } from 'core/session/sendForCustomer';
-import { rememberSignIn } from 'core/session/signInNumber';
 import { EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { chat } from 'platform/chat';

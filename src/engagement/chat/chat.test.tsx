@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
@@ -51,7 +51,7 @@ async function start() {
         .map(([name]) => name)
         .filter((name) => /live-person.*(error|cannot-run)/.test(name)),
     signOut() {
-      incrementSignInNumber();
+      endSignIn();
       app.store.dispatch(clearAuth());
       tools.logout();
     },

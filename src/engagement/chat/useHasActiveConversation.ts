@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setHasActiveConversation, setUnreadMessagesCount } from 'core/store/uiSlice';
 import { EventError } from 'helpers/events';

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { selectCustomer } from 'core/customer/selectors';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import type { RootState } from 'core/store';
 import { setProfileId } from 'core/store/authSlice';
 import { setUnreadMessagesCount } from 'core/store/uiSlice';

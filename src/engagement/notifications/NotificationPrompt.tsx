@@ -1,6 +1,6 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAirshipContext } from 'core/push/useAirshipContext';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import {
   PUSH_NOTIFICATIONS_PROMPTED,
   PUSH_NOTIFICATIONS_SKIPPED,

@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { selectBillingAccountNumbers } from 'core/customer/selectors';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { useAppSelector } from 'core/store';
 import type { ProfileTokens } from 'core/store/authSlice';
 import { isNotEmpty, noop } from 'helpers/values';

@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { useAppSelector } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
@@ -182,9 +182,7 @@ describe('tags', () => {
   });
 
   test('adds none after a sign-out', async () => {
-    const identify = jest
-      .spyOn(push, 'identify')
-      .mockImplementation(async () => incrementSignInNumber());
+    const identify = jest.spyOn(push, 'identify').mockImplementation(async () => endSignIn());
     start();
     await waitFor(() => expect(identify).toHaveBeenCalled());
     await settle();

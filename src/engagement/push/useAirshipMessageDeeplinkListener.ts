@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAirshipContext } from 'core/push/useAirshipContext';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { push } from 'platform/push';

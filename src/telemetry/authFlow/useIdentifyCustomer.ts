@@ -1,5 +1,5 @@
 import { getAdobeAmcvData } from 'core/dataLayer/visitor';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 import { createUuid } from 'helpers/createUuid';

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { selectExperiments } from 'core/store/experimentationSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
@@ -144,7 +144,7 @@ test.each([{}, { status: 503 }])(
     const late = store.dispatch(fetchAll());
     await waitFor(() => expect(store.getState().experimentation.status).toBe('pending'));
     const before = store.getState().experimentation;
-    incrementSignInNumber();
+    endSignIn();
     await late;
     expect(store.getState().experimentation).toBe(before);
   },

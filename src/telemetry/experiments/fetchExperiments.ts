@@ -8,7 +8,7 @@ import {
   type ExperimentsQuery,
   type ExperimentsQueryVariables,
 } from 'core/operations/experiments.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import type { Experiment } from 'core/store/experimentationSlice';

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { recorder } from 'platform/simulation/recorder';
@@ -117,7 +117,7 @@ test('deletes the content on sign-out, and ignores responses that arrive later',
   standIn.faults.set('personalisation', { delay: 20 });
   await act(async () => {
     const late = expireCustomerData(queryClient);
-    incrementSignInNumber();
+    endSignIn();
     store.dispatch(clearAuth());
     store.dispatch(setUser(user));
     await late;

@@ -1,5 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import type { RootState } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { noop } from 'helpers/values';

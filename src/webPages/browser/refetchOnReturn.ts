@@ -1,6 +1,6 @@
 import { focusManager, type QueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
-import { getSignIn } from 'core/session/signInNumber';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { isTrustedPage } from '../webView/policy/isTrustedPage';
 import { followBooking } from '../webView/purchases/followBooking';
 
@@ -19,5 +19,5 @@ export function refetchOnReturn(queryClient: QueryClient, address: string) {
     stop();
     followBooking(queryClient);
   });
-  getSignIn().addEventListener('abort', stop);
+  getSignInSignal().addEventListener('abort', stop);
 }

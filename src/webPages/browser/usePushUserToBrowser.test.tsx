@@ -1,6 +1,6 @@
 import { focusManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { noop } from 'helpers/values';
 import { shownAlerts } from 'platform/alert/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -87,7 +87,7 @@ test.each([
   ['the bill', true, '/bill', () => hideApp()],
   ['the bill in a window beside the app', true, '/bill', noop],
   ['another site', false, 'https://other.com/contact/us', () => hideApp()],
-  ['the bill and a sign-out', false, '/bill', () => hideApp(incrementSignInNumber)],
+  ['the bill and a sign-out', false, '/bill', () => hideApp(endSignIn)],
 ])('after a visit to %s, looks for a late payment: %s', (_, isExpected, path, visit) => {
   allowSite();
   jest.useFakeTimers();

@@ -3,8 +3,8 @@ import { act } from '@testing-library/react-native';
 import { logMessages } from 'config/copy/logMessages';
 import { VantorError } from 'core/gateway/failures';
 import { logoutOnNoAuth } from 'core/gateway/logoutOnNoAuth';
+import { endSignIn } from 'core/session/currentSignIn';
 import { endSession, resumeSession } from 'core/session/endedSession';
-import { incrementSignInNumber } from 'core/session/signInNumber';
 import { actions as corvane } from 'core/store/corvaneSlice';
 import { setUser } from 'core/store/userSlice';
 import { toDestination } from 'design/navigation';
@@ -97,7 +97,7 @@ async function launchAsAmara({ hasTabs }: { hasTabs: boolean }) {
     await setSignedIn(hasTabs);
   }
   async function signOut() {
-    incrementSignInNumber();
+    endSignIn();
     await act(async () => void store.dispatch(setUser({ isAuthenticated: false })));
     await setSignedIn(false);
   }

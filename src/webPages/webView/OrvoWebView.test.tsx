@@ -2,8 +2,8 @@ import { CommonActions } from '@react-navigation/native';
 import { focusManager, QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
+import { endSignIn } from 'core/session/currentSignIn';
 import { isCustomerBusy } from 'core/session/openTasks';
-import { incrementSignInNumber } from 'core/session/signInNumber';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -450,7 +450,7 @@ describe('after a visit to the shop, the later refetches', () => {
     const queryFn = await leaveShop();
     focusManager.setFocused(false);
     jest.advanceTimersByTime(11_000);
-    incrementSignInNumber();
+    endSignIn();
     focusManager.setFocused(true);
     jest.advanceTimersByTime(3_600_000);
     expect(queryFn).toHaveBeenCalledTimes(1);

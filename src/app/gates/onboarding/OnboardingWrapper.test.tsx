@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth, clearPartyId } from 'core/store/authSlice';
 import { changeAppState } from 'platform/appState/memory';
 import { useEffect } from 'react';
@@ -159,7 +159,7 @@ describe('a missing party id', () => {
     await waitFor(() => expect(asked).toContain('/stand-in/services/api/customer'), {
       interval: 5,
     });
-    incrementSignInNumber();
+    endSignIn();
     act(() => void store.dispatch(clearAuth()));
     await settle();
     expect(store.getState().auth.tokens).toBeNull();

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { type Route, RouteStack, toDestination } from 'design/navigation';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
@@ -129,7 +129,7 @@ test.each<Fault>([{}, { status: 500 }])(
     const slow = { when: 'ClaimReward', delay: 1000, ...fault };
     const { navigation, queryClient } = open(plain, gift, ['gateway', slow]);
     fireEvent.press(await findClaim());
-    incrementSignInNumber();
+    endSignIn();
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(shownAlerts).toEqual([]);

@@ -1,4 +1,4 @@
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { shownAlerts } from 'platform/alert/memory';
 import { downloads, savedDownloads } from 'platform/downloads/memory';
 import { sharedFiles } from 'platform/shareSheet/memory';
@@ -22,7 +22,7 @@ test('shares a saved file, ignores an error status, and shows an alert if the do
 test('deletes a file that arrives after the customer has signed out', async () => {
   sharedFiles.length = 0;
   const downloading = download();
-  incrementSignInNumber();
+  endSignIn();
   await downloading;
 
   expect(savedDownloads).toEqual([]);

@@ -1,5 +1,5 @@
 import { errors } from 'config/copy/errors';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
 import { downloads } from 'platform/downloads';

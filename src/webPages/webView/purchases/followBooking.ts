@@ -1,6 +1,6 @@
 import { focusManager, type QueryClient } from '@tanstack/react-query';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
-import { getSignIn } from 'core/session/signInNumber';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
 /**
@@ -52,6 +52,6 @@ export const isBookedLater = (address?: string) => isIn(shop, address) || isIn(p
 /** Looks for an order or a payment until it is certainly booked, or until the customer signs out. */
 export function followBooking(queryClient: QueryClient) {
   cancelBookingChecks();
-  getSignIn().addEventListener('abort', cancelBookingChecks);
+  getSignInSignal().addEventListener('abort', cancelBookingChecks);
   planBookingChecks(queryClient);
 }

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { pause } from 'helpers/pause';
 import { ScreenNames } from 'helpers/screens';
 import { NEXT_LOOK } from 'helpers/timeLimits';
@@ -180,7 +180,7 @@ test.each([
   standIn.faults.set('gateway', { ...fault, delay: 1000 });
   fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Saving');
-  act(incrementSignInNumber);
+  act(endSignIn);
 
   await waitFor(() => expect(screen.queryByText('Saving')).not.toBeOnTheScreen());
   expect(screen.queryByText('Renamed')).toBeNull();

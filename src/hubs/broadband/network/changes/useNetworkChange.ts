@@ -4,8 +4,8 @@ import { useChange } from 'core/changes/useChange';
 import { getNextDelay } from 'core/gateway/cache/healQueries';
 import { isResultUnknown, mayPass } from 'core/gateway/failures';
 import { refetchNow } from 'core/loading/refetchNow';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { offerSignIn } from 'core/session/endedSession';
-import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
 import { pause } from 'helpers/pause';
 import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART, NEXT_LOOK } from 'helpers/timeLimits';
@@ -128,7 +128,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
 
   /** Stops if the customer signs out, so that the next customer sees nothing of the change. */
   async function run<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
-    const signIn = getSignIn();
+    const signIn = getSignInSignal();
     for (const step of steps) if (!signIn.aborted) await step({ ...tools, ...outcome });
   }
 
@@ -137,7 +137,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
    * the hub. The open one is updated once the platform responds, and stays as it is until then: a
    * failed refetch would replace the form with an error page.
    */
-  function lookAgain(delay = NEXT_LOOK, signIn = getSignIn()) {
+  function lookAgain(delay = NEXT_LOOK, signIn = getSignInSignal()) {
     tools.queryClient.invalidateQueries({ queryKey: corvQueryKey, refetchType: 'none' });
     const lookLater = (failure: unknown) =>
       mayPass(failure) && lookAgain(getNextDelay(delay), signIn);

@@ -1,6 +1,6 @@
 import { eSim } from 'config/copy/eSim';
 import { refetchNow } from 'core/loading/refetchNow';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';

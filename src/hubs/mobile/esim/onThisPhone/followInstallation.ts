@@ -1,4 +1,4 @@
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { noop } from 'helpers/values';
 import { eSimInstaller } from 'platform/esim';
 import type { ESimError, ESimEventName } from 'platform/esim/port';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eSim } from 'config/copy/eSim';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
@@ -174,7 +174,7 @@ test('a failed installation shows no toast if the customer signs out while the a
   standIn.faults.set('gateway', { when: 'query ESim', delay: 300 });
   await submit(simulatedCodes.fails);
   await waitFor(() => expect(listEvents()).toHaveLength(2));
-  incrementSignInNumber();
+  endSignIn();
   await waitFor(() => expect(screen.queryByTestId('next-button-spinner')).not.toBeOnTheScreen());
   expect(listToasts()).toEqual([]);
 });
@@ -260,7 +260,7 @@ describe('an installation that succeeds after its flow was closed', () => {
 
   test('shows no toast to the next customer', async () => {
     const { succeed, listToasts } = await leaveInstallation();
-    incrementSignInNumber();
+    endSignIn();
     await succeed();
     expect(listToasts()).toEqual([]);
   });

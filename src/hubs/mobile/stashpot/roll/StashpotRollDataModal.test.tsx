@@ -3,7 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { mobile } from 'config/copy/mobile';
 import { storeChange } from 'core/changes/storedChanges';
-import { incrementSignInNumber } from 'core/session/signInNumber';
+import { endSignIn } from 'core/session/currentSignIn';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { stored } from 'platform/storage/memory';
@@ -127,7 +127,7 @@ test.each([
 
 test.each([
   ['the customer', noop, 1],
-  ['nobody after a sign-out', incrementSignInNumber, 0],
+  ['nobody after a sign-out', endSignIn, 0],
 ])('if a roll fails after the sheet has closed, a toast tells %s', async (_, happen, times) => {
   const showToast = jest.spyOn(Toast, 'show').mockClear();
   // Called when the roll has failed, before the balance is refetched.

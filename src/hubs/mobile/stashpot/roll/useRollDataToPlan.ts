@@ -15,7 +15,7 @@ import {
   type RollDataToPlanMutationVariables,
 } from 'core/operations/mobile/rollDataToPlan.generated';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { rememberSignIn } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';

@@ -2,7 +2,7 @@ let customerNumber = 0;
 let signIn = new AbortController();
 
 /** Called when a sign-out begins, and after each successful sign-in. */
-export function incrementSignInNumber() {
+export function endSignIn() {
   const ended = signIn;
   signIn = new AbortController();
   ended.abort();
@@ -11,11 +11,11 @@ export function incrementSignInNumber() {
 /** Called after each successful sign-in. */
 export function incrementCustomerNumber() {
   customerNumber += 1;
-  incrementSignInNumber();
+  endSignIn();
 }
 
 /** Returns a signal that is aborted when the current sign-in ends. */
-export const getSignIn = () => signIn.signal;
+export const getSignInSignal = () => signIn.signal;
 
 const remember = (read: () => unknown) => () => {
   const remembered = read();
@@ -27,7 +27,7 @@ const remember = (read: () => unknown) => () => {
  * sign-in is active. Work that ends after a sign-out must not write anything. Requests need no such
  * check, because `sendForCustomer` rejects after a sign-out.
  */
-export const rememberSignIn = remember(getSignIn);
+export const rememberSignIn = remember(getSignInSignal);
 
 /** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
 export const rememberCustomer = remember(() => customerNumber);
