@@ -54,18 +54,21 @@ test('a recorded web view loads its page, and does not report "about:blank"', as
   const onLoadEnd = jest.fn();
   const { screen, act } = draw(require('platform/webFrame').WebFrame, {
     ...{ uri, userAgent: 'VeDezoZaz/10', Wrapper: sessionReplay.WebViewWrapper },
-    ...{ onLoadEnd, onNavigationStateChange() {} },
+    ...{ onLoadEnd, onLoadStart() {}, onNavigationStateChange() {} },
   });
   const getView = () => screen.getByTestId('web-view').props;
-  const finish = (url: string) =>
-    act(async () => getView().onLoadingFinish({ nativeEvent: { url, target: 7 } }));
+  const load = (url: string) =>
+    act(async () => {
+      getView().onLoadingStart({ nativeEvent: { url, target: 7 } });
+      getView().onLoadingFinish({ nativeEvent: { url, target: 7 } });
+    });
 
   if (isAndroid) {
     await act(async () => getView().onLayout({ nativeEvent: { target: 7 } }));
-    await finish('about:blank');
+    await load('about:blank');
     await act(async () => emit('onCSWebViewInjected'));
   }
-  await finish(uri);
+  await load(uri);
 
   expect(getView()).toMatchObject({ newSource: { uri }, userAgent: 'VeDezoZaz/10 CS_WebView' });
   expect(service.injectWebView.mock.calls).toEqual([[7]]);
