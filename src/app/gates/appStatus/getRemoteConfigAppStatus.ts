@@ -17,6 +17,6 @@ export function getRemoteConfigAppStatus(): AppStatus {
   if (mustUpgrade()) return 'shouldUpgrade';
   if (KovaRemoteConfig.SHOW_MAINTENANCE_MODE) return 'maintenanceMode';
   if (restrictsTraffic()) return 'highTrafficMode';
-  if (readWaitingRoom(KovaRemoteConfig.WAITING_ROOM).enabled) return 'waitingRoomMode';
+  if (readWaitingRoom(KovaRemoteConfig.WAITING_ROOM).enabled === true) return 'waitingRoomMode';
   return 'launchApp';
 }

@@ -22,6 +22,12 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ['a complete waiting room', readWaitingRoom, queue, queue],
   ['an incomplete waiting room', readWaitingRoom, { enabled: true }, defaultWaitingRoomConfig],
   [
+    'a waiting room with a time in quotes',
+    readWaitingRoom,
+    { ...queue, waitTimeMins: '20' },
+    { ...queue, waitTimeMins: '20' },
+  ],
+  [
     'a waiting room with a time that is no number',
     readWaitingRoom,
     { ...queue, waitTimeMins: '10 minutes' },
@@ -44,7 +50,13 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
     'maintenance settings of the wrong type',
     (text) => readGranularMaintenance(text).tv,
     { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 'false', message: { en: 'Soon' } } },
-    { ctas: [] },
+    { maintenanceModeEnabled: false, ctas: [] },
+  ],
+  [
+    'maintenance that is switched on by a text',
+    (text) => readGranularMaintenance(text).tv.maintenanceModeEnabled,
+    { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 'true' } },
+    true,
   ],
   [
     'measurement settings without a cohort',

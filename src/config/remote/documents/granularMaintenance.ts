@@ -1,4 +1,4 @@
-import { isRecord } from 'helpers/values';
+import { isRecord, isTrue } from 'helpers/values';
 import { pickTyped, readJson, warnIn } from '../readJson';
 import { type Cta, readCtas } from './screenContent';
 
@@ -40,7 +40,8 @@ export function readGranularMaintenance(text: string) {
   return Object.fromEntries(
     hubs.map((hub) => {
       const entry = pickTyped(config[hub], defaultGranularMaintenanceConfig[hub]);
-      return [hub, { ...entry, ctas: readCtas(entry.ctas) }];
+      const maintenanceModeEnabled = isTrue(config[hub].maintenanceModeEnabled);
+      return [hub, { ...entry, maintenanceModeEnabled, ctas: readCtas(entry.ctas) }];
     }),
   ) as Record<Hub, HubMaintenance>;
 }

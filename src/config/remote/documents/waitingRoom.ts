@@ -1,6 +1,6 @@
 import { waitingRoom } from 'config/copy/gates';
 import { hasDefined, isRecord } from 'helpers/values';
-import { pickTyped, readJson, warnIn } from '../readJson';
+import { readJson, warnIn } from '../readJson';
 
 export type WaitingRoomConfig = typeof defaultWaitingRoomConfig;
 
@@ -11,14 +11,13 @@ export const defaultWaitingRoomConfig = {
   message: waitingRoom.defaultMessage as string,
 };
 
+// With a time that is not a number, nobody would ever leave the queue. With a message that is not a
+// text, the app would show only an error.
 const isComplete = (value: unknown): value is WaitingRoomConfig =>
   isRecord(value) &&
-  hasDefined(pickTyped(value, defaultWaitingRoomConfig), [
-    'enabled',
-    'exemptTimeMins',
-    'waitTimeMins',
-    'message',
-  ]);
+  hasDefined(value, Object.keys(defaultWaitingRoomConfig)) &&
+  typeof value.message === 'string' &&
+  Number.isFinite(Number(value.waitTimeMins) + Number(value.exemptTimeMins));
 
 export const readWaitingRoom = (text: string) =>
   readJson(text, isComplete, defaultWaitingRoomConfig, warnIn('readWaitingRoom'));
