@@ -1,28 +1,21 @@
+import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 
 /** Formats the date in the device's time zone. */
 export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'): string =>
   format(new Date(date), pattern);
 
-/** Returns the day on which the clocks change, if the month is March or October. */
-function getLastSunday(year: number, month: number) {
-  const day = new Date(Date.UTC(year, month + 1, 0));
-  day.setUTCDate(day.getUTCDate() - day.getUTCDay());
-  return day;
-}
-
 /**
- * Returns the day that it is in the UK and Ireland at the given time, as midnight in the device's
- * time zone. The gateway sends days, such as the end of a contract, as times. In America, midnight in
- * the UK is still the evening before.
+ * Returns the day that the gateway means, as midnight in the device's time zone. The gateway sends a
+ * day as a date, or as a time such as its first or last second.
  */
 export function readDay(sent?: string | null): Date {
-  const time = new Date(sent ?? Number.NaN);
-  const year = time.getUTCFullYear();
-  const isSummerTime = time >= getLastSunday(year, 2) && time < getLastSunday(year, 9);
-  if (isSummerTime) time.setUTCHours(time.getUTCHours() + 1);
-  return new Date(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate());
+  const text = sent ?? '';
+  const day = parseISO(text.slice(0, 10));
+  // Midnight in the UK and Ireland is 23:00 in UTC in summer, on the day before.
+  return /T23:00.*Z$/.test(text) ? addDays(day, 1) : day;
 }
 
 /** Returns undefined if the gateway has sent no day, or an invalid one. */

@@ -1,7 +1,7 @@
 import { ProductContract } from './ProductContract';
 
 beforeAll(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
+  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00') });
 });
 afterAll(() => {
   jest.useRealTimers();
@@ -28,8 +28,9 @@ test.each([
 
 test.each([
   ['2026-08-31T00:00:00Z', '28 February 2026', '31 August 2026'],
-  // Midnight in the UK, where it is summer only at the end.
-  ['2026-07-14T23:00:00Z', '15 January 2026', '15 July 2026'],
+  // In the UK, it is already the next day.
+  ['2026-06-30T23:59:59Z', '30 December 2025', '30 June 2026'],
+  ['2026-07-14T23:00:00Z', '14 January 2026', '14 July 2026'],
 ])('a contract of six months that ends on %s starts on %s', (endDate, start, end) => {
   const contract = new ProductContract({ endDate, duration: 'P6M' });
   expect([contract.contractStartDate, contract.contractEndDate]).toEqual([start, end]);

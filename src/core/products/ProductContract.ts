@@ -21,7 +21,8 @@ export class ProductContract {
 
   constructor(contract: Gateway.ProductContract) {
     this.contract = contract;
-    this.endDate = readDay(contract.endDate);
+    // The day in UTC, also if the contract ends at midnight in the UK.
+    this.endDate = readDay(contract.endDate?.slice(0, 10));
     this.duration = contract.duration ?? '';
     this.startDate = subMonths(this.endDate, this.monthsInContract);
   }
