@@ -34,6 +34,12 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
     defaultWaitingRoomConfig,
   ],
   [
+    'a waiting room with an empty time',
+    readWaitingRoom,
+    { ...queue, exemptTimeMins: '' },
+    defaultWaitingRoomConfig,
+  ],
+  [
     'a waiting room with a message in two languages',
     readWaitingRoom,
     { ...queue, message: { en: 'Soon', ga: 'Go luath' } },
@@ -56,6 +62,12 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
     'maintenance that is switched on by a text',
     (text) => readGranularMaintenance(text).tv.maintenanceModeEnabled,
     { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 'true' } },
+    true,
+  ],
+  [
+    'maintenance that is switched on by a number',
+    (text) => readGranularMaintenance(text).tv.maintenanceModeEnabled,
+    { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 1 } },
     true,
   ],
   [

@@ -1,4 +1,4 @@
-import { isRecord, isTrue } from 'helpers/values';
+import { isRecord } from 'helpers/values';
 import { pickTyped, readJson, warnIn } from '../readJson';
 import { type Cta, readCtas } from './screenContent';
 
@@ -40,11 +40,14 @@ export function readGranularMaintenance(text: string) {
   return Object.fromEntries(
     hubs.map((hub) => {
       const entry = pickTyped(config[hub], defaultGranularMaintenanceConfig[hub]);
-      const maintenanceModeEnabled = isTrue(config[hub].maintenanceModeEnabled);
+      const maintenanceModeEnabled = isOn(config[hub].maintenanceModeEnabled);
       return [hub, { ...entry, maintenanceModeEnabled, ctas: readCtas(entry.ctas) }];
     }),
   ) as Record<Hub, HubMaintenance>;
 }
+
+/** True for whatever JavaScript counts as true, such as 1, except the text "false". */
+const isOn = (value: unknown) => Boolean(value) && value !== 'false';
 
 const namesEveryHub = (value: unknown): value is Record<Hub, Record<string, unknown>> =>
   isRecord(value) && hubs.every((hub) => isRecord(value[hub]));

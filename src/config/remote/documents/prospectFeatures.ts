@@ -21,9 +21,11 @@ export const defaultRoiBroadbandProspectConfig = {
   legals: false,
 };
 
-/** Ignores a document that would leave the page empty. */
+/**
+ * Returns the default if the document switches nothing on. A document that switches on only sections
+ * that the page does not have shows none.
+ */
 export function readProspectFeatures<Features extends object>(text: string, byDefault: Features) {
   const document = readJson(text, isRecord, {}, warnIn('readProspectFeatures'));
-  const features = pickTyped(document, byDefault);
-  return Object.values(features).some(Boolean) ? features : byDefault;
+  return Object.values(document).includes(true) ? pickTyped(document, byDefault) : byDefault;
 }

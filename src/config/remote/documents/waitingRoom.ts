@@ -11,13 +11,17 @@ export const defaultWaitingRoomConfig = {
   message: waitingRoom.defaultMessage as string,
 };
 
+// `Number` reads an empty text as 0.
+const isTime = (value: unknown) => /\d/.test(String(value)) && Number.isFinite(Number(value));
+
 // With a time that is not a number, nobody would ever leave the queue. With a message that is not a
 // text, the app would show only an error.
 const isComplete = (value: unknown): value is WaitingRoomConfig =>
   isRecord(value) &&
   hasDefined(value, Object.keys(defaultWaitingRoomConfig)) &&
   typeof value.message === 'string' &&
-  Number.isFinite(Number(value.waitTimeMins) + Number(value.exemptTimeMins));
+  isTime(value.waitTimeMins) &&
+  isTime(value.exemptTimeMins);
 
 export const readWaitingRoom = (text: string) =>
   readJson(text, isComplete, defaultWaitingRoomConfig, warnIn('readWaitingRoom'));

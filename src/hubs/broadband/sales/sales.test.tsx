@@ -56,10 +56,12 @@ test.each([
   ['british', '{"hero": false, "legals": false}', 'hero'],
   ['british', 'not JSON', 'hero'],
   ['british', '{"legals": true}', 'legals'],
-  ['british', '{"rtbs": true}', 'hero'],
+  ['british', '{"rtbs": true}', ''],
   ['irish', backwards, 'hero speeds fibre switching legals'],
-  ['irish', '{"gaming": true}', 'hero'],
+  ['irish', '{"gaming": true}', ''],
 ] as const)('the %s page with %s shows: %s', async (country, switches, sections) => {
+  // The page tracks the visit once it has rendered the recommendation, which `open` waits for.
+  remoteValues.feature_flag_broadband_prospect_recommendation_roi = true;
   await open(country, switches);
   await waitFor(() => expect(listSections()).toBe(sections));
 });
@@ -85,6 +87,7 @@ test('tracks the visit even if the recommendation fails or is switched off', asy
   const british = await open('british', '{}', { standIn });
   expect(british.trackHub.mock.calls).toEqual([['broadband', 'main-prospect', { tiles: [] }]]);
 
+  remoteValues.feature_flag_broadband_prospect_recommendation_roi = false;
   const irish = await open('irish', '{}');
   expect(irish.trackHub.mock.calls).toEqual([['broadband', 'broadband-roi', { tiles: [] }]]);
 });
