@@ -25,9 +25,12 @@ const personalData = createPersonas()
   .filter(isNotEmpty)
   .filter((text) => !ordinaryNames.test(text));
 
-// Tests call new profiles "Sam", but the app also suggests "Sam’s phone" as a name.
-const names = [...new Set(personalData), 'Sam(?!’s phone)'].join('|');
+// Tests call new profiles "Sam".
+const names = [...new Set(personalData), 'Sam'].join('|');
 const pattern = new RegExp(`(^|\\W)(${names})(\\W|$)`);
+
+/** The app's own texts that contain such a name by chance. */
+const ownTexts = /Bedtime stories|Sam’s phone/g;
 
 function listTexts(view: View | string): string[] {
   if (typeof view === 'string') return [view];
@@ -41,4 +44,4 @@ export const findUnmaskedData = ({ toJSON }: Pick<ReactTestRenderer, 'toJSON'>) 
   [toJSON() ?? []]
     .flat()
     .flatMap(listTexts)
-    .filter((text) => pattern.test(text));
+    .filter((text) => pattern.test(text.replace(ownTexts, '')));

@@ -16,20 +16,25 @@ const { findLayoutFaults, WINDOW } = require('testing/findLayoutFaults');
 const window = { ...WINDOW, scale: 3, fontScale: 1 };
 Dimensions.set({ window, screen: window });
 
+// Session recordings would show these texts. Give them `isPII`.
+function expectMaskedData() {
+  const { screen } = require('@testing-library/react-native');
+  expect(require('testing/findUnmaskedData').findUnmaskedData(screen)).toEqual([]);
+}
+
 afterEach(() => {
   const { screen } = require('@testing-library/react-native');
   if (screen.isDetached) return;
   // Phones lay these components out differently from browsers. The usual cause is the first `flex` or
   // `flexGrow` in the path.
   expect(findLayoutFaults(screen)).toEqual([]);
-  // Session recordings would show these texts. Give them `isPII`.
-  expect(require('testing/findUnmaskedData').findUnmaskedData(screen)).toEqual([]);
+  expectMaskedData();
 });
 
 // Register this clean-up before the testing library registers its own, which would let pending
 // frames and responses reach a test that has already ended.
 afterEach(() => cleanupAsync());
-const { cleanupAsync, configure } = require('@testing-library/react-native');
+const { cleanupAsync, configure, fireEvent } = require('@testing-library/react-native');
 
 // Sign the customer out. The timers of pending requests and planned refetches would keep Jest
 // running.
@@ -39,3 +44,10 @@ afterEach(() => require('core/session/currentSignIn').endSignIn());
 // several responses, and the machine may be busy.
 configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);
+
+// By the end of a test, many screens are closed, so also check the texts before each press.
+const { press } = fireEvent;
+fireEvent.press = (...details) => {
+  expectMaskedData();
+  return press(...details);
+};
