@@ -227,6 +227,23 @@ test('shows a success even if too little data is left for another roll', async (
   expect(await screen.findByTestId('restricted-text')).toBeOnTheScreen();
 });
 
+test('stays ready while the activity is on top of it, and sends nothing', async () => {
+  const activity = ScreenNames.STASHPOT_ACTIVITY_MODAL;
+  const { standIn, queryClient, navigation } = renderInApp(null, {
+    routes: [{ name, component: StashpotRollDataModal }, { name: activity }],
+  });
+  queryClient.setQueryDefaults(['FetchStashpotRollOptions'], { staleTime: 60_000 });
+  act(() => navigation.dispatch(CommonActions.navigate(name, { hasEnoughDataToRoll: true })));
+  await press('View Stashpot activity');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(activity));
+
+  standIn.faults.set('gateway', { when: 'FetchStashpotRollOptions', status: 503 });
+  await refetchAll(queryClient);
+  act(() => navigation.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('Roll 1GB to Amara')).toBeOnTheScreen();
+});
+
 test('allows a roll once a refetch shows that enough data has been saved', async () => {
   const { persona, queryClient } = openSheet({ hasEnoughDataToRoll: 'false' }, { as: 'jamie' });
   await screen.findByTestId('restricted-text');

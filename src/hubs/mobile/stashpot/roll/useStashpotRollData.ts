@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { logMessages } from 'config/copy/logMessages';
+import { useIsVisible } from 'core/gateway/cache/useIsVisible';
 import { PartialResponse } from 'core/gateway/completeResponse';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useIsOutdated } from 'core/loading/useIsOutdated';
@@ -50,12 +51,16 @@ export function useStashpotRollData({ hasEnoughDataToRoll, fromDeeplink }: RollP
 
   // If the caller says that there is enough data, both requests can start at the same time.
   const callerSaysEnough = !fromDeeplink && isTrue(hasEnoughDataToRoll);
+  const isVisible = useIsVisible();
   const options = useFetchStashpotRollOptionsQuery(
     {},
     {
       select: selectRollOptions,
-      enabled: callerSaysEnough || rollData.data?.hasEnoughDataToRoll === true,
+      enabled: isVisible && (callerSaysEnough || rollData.data?.hasEnoughDataToRoll === true),
       gcTime: 0,
+      // Without a subscription, the response would be discarded while the activity covers the sheet.
+      // `isVisible` keeps the covered sheet from sending requests.
+      subscribed: true,
     },
   );
 
