@@ -1,23 +1,23 @@
 import { ErrorLayout, OfflineWarning } from 'design/status';
 import { useWindowSize } from 'design/theme';
-import { useIsConnected } from 'platform/network/useIsConnected';
 import { View } from 'react-native';
 
 /** The height of sheets that keep their size while their content loads. */
 export const useTallSheetHeight = () => Math.round(useWindowSize().height * 0.75);
 
+type Props = { state?: 'error' | 'offline'; error?: unknown; retry?: () => void };
+
 /**
  * Renders the error layout or the offline warning inside a sheet. The sheet's header has the close
  * button.
  */
-export function SheetError({ error, retry }: { error?: unknown; retry?: () => void }) {
-  const { isConnected } = useIsConnected();
+export function SheetError({ state = 'error', error, retry }: Props) {
   return (
     <View style={{ height: useTallSheetHeight() }}>
-      {isConnected ? (
-        <ErrorLayout error={error} onPress={retry} hideLogout />
-      ) : (
+      {state === 'offline' ? (
         <OfflineWarning retryFunction={retry} />
+      ) : (
+        <ErrorLayout error={error} onPress={retry} hideLogout />
       )}
     </View>
   );

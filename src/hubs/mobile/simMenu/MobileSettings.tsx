@@ -64,7 +64,8 @@ function Settings({ page, sim, openPage }: SettingsProps) {
       </View>
     );
   }
-  if (state !== 'content') return <SheetError error={page.error} retry={page.refetch} />;
+  if (state !== 'content')
+    return <SheetError state={state} error={page.error} retry={page.refetch} />;
 
   return (
     <Pod podKey={cmsKey} style={styles.settings}>

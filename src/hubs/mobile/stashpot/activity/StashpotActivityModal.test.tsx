@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { reportNetworkState } from 'platform/network/memory';
 import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { roll } from '../../../../../stand-in/mobile/stashpot';
@@ -42,4 +43,12 @@ test('"View more" shows five more transactions, and a new list starts with seven
 test('shows a message to a customer who has saved nothing', async () => {
   renderInApp(<StashpotActivityModal />, { as: 'rhys' });
   expect(await screen.findByText('You have no Stashpot activity')).toBeOnTheScreen();
+});
+
+test('without a network, says so and reports no error page', () => {
+  const trackHub = jest.fn();
+  renderInApp(<StashpotActivityModal />, { spies: { trackHub } });
+  act(() => reportNetworkState({ type: 'none', isConnected: false, isInternetReachable: false }));
+  expect(screen.getByTestId('offline-warning')).toBeOnTheScreen();
+  expect(trackHub).not.toHaveBeenCalled();
 });

@@ -30,7 +30,7 @@ export function StashpotActivityModal() {
       testID="stashpot-activity-modal"
     >
       {state === 'error' || state === 'offline' ? (
-        <SheetError error={activity.error} />
+        <SheetError state={state} error={activity.error} />
       ) : (
         <ScrollView
           {...scrollByKeys}

@@ -52,7 +52,9 @@ function RollSheet({ page, roll }: { page: PageState; roll: Roll }) {
             <StashpotRollDataModalLoadingSkeleton />
           </>
         )}
-        {(state === 'error' || state === 'offline') && <SheetError error={page.error} />}
+        {(state === 'error' || state === 'offline') && (
+          <SheetError state={state} error={page.error} />
+        )}
         {state === 'content' && <RollContent roll={roll} />}
       </View>
     </DynamicHeightModal>
