@@ -1,4 +1,4 @@
-import type { UseQueryOptions } from '@tanstack/react-query';
+import type { QueryState, UseQueryOptions } from '@tanstack/react-query';
 import { MobilePrimaryStatus } from 'core/gateway/schema';
 import {
   type ESimQuery,
@@ -32,6 +32,24 @@ export function useESims<Data>(variables: ESimQueryVariables, options: Options<D
   return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };
 }
 
+/** Milliseconds until codes that are not ready are requested again. */
+export const REFETCH_INTERVAL = 5000;
+
+/**
+ * Polls while the gateway returns null for a code, because a new eSIM is not ready at once. Each
+ * pause is longer than the one before.
+ */
+function pollForCodes({ state }: { state: QueryState<ESimQuery, unknown> }) {
+  const sim = state.data?.mobile?.plans?.[0]?.availableSim;
+  const isReady = !sim || (sim.qrCode && sim.smdpHostAddress && sim.matchingId);
+  return state.status === 'success' && !isReady && REFETCH_INTERVAL * state.dataUpdateCount;
+}
+
 /** Sends no request without an id, because the gateway would return every plan. */
 export const useESimPlan = (sid: string, options?: Pick<Options<unknown>, 'refetchInterval'>) =>
-  useESims(inAnyStatus(sid), { ...options, select: selectFirstPlan, enabled: sid !== '' });
+  useESims(inAnyStatus(sid), {
+    refetchInterval: pollForCodes,
+    ...options,
+    select: selectFirstPlan,
+    enabled: sid !== '',
+  });

@@ -14,6 +14,7 @@ import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { InstallationSupportEntryPoint } from './InstallationSupportEntryPoint';
 import { cmsKey } from './installPage';
+import { pollForQrCode } from './useQrCode';
 
 const labels = eSim.manualInstall.sharePanel;
 
@@ -21,7 +22,7 @@ export function ESimManualInstall({ route }: PlanScreenProps) {
   const { sid = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
   const { open } = useESimNavigation();
-  const plan = useESimPlan(sid);
+  const plan = useESimPlan(sid, { refetchInterval: pollForQrCode });
   const { smdpHostAddress, qrCode } = plan.data?.sim ?? {};
 
   return (

@@ -6,7 +6,7 @@ import { isMasked } from 'testing/isMasked';
 import { refetchAll } from 'testing/refetchAll';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
-import { REFETCH_INTERVAL } from './useQrCode';
+import { REFETCH_INTERVAL } from '../flow/eSimPlans';
 
 const SCREEN = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;
 
@@ -33,6 +33,16 @@ test('polls until the code arrives, then stops', async () => {
   await screen.findByTestId('qr-code');
   await waitForPolls(3);
   expect(countResponses()).toBe(2);
+});
+
+test('the details for manual installation include a code that arrives late', async () => {
+  mockClock();
+  const { press } = openAsAmara('sim-work');
+  await press('Enter details manually');
+  await screen.findByTestId('smdp-address');
+  expect(screen.queryByTestId('activation-code')).toBeNull();
+  await waitForPolls(1);
+  await screen.findByTestId('activation-code');
 });
 
 test('shows an error after two responses without a code, and Try Again loads the code', async () => {

@@ -1,11 +1,10 @@
 import { type QueryState, useQueryClient } from '@tanstack/react-query';
 import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
-import { inAnyStatus, useESimPlan } from '../flow/eSimPlans';
+import { inAnyStatus, REFETCH_INTERVAL, useESimPlan } from '../flow/eSimPlans';
 
-export const REFETCH_INTERVAL = 5000;
 const MAX_REFETCH_ATTEMPTS = 2;
 
-type Responses = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
+type Responses = Pick<QueryState<ESimQuery, unknown>, 'data' | 'dataUpdateCount'>;
 
 const isQRCodePresent = ({ data }: Responses) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
 
@@ -17,15 +16,15 @@ const isStillExpected = (responses: Responses) =>
   !isQRCodePresent(responses) && responses.dataUpdateCount < MAX_REFETCH_ATTEMPTS;
 
 /**
- * Returns the QR code of a plan's SIM. Polls for it, because the code may be created a moment after
- * the eSIM was ordered.
+ * Polls for the QR code of a plan's SIM, because it may be created a moment after the eSIM was
+ * ordered. A failed request is retried like that of any other query.
  */
+export const pollForQrCode = ({ state }: { state: QueryState<ESimQuery, unknown> }) =>
+  state.status === 'success' && isStillExpected(state) && REFETCH_INTERVAL;
+
+/** Returns the QR code of a plan's SIM. */
 export function useQrCode(sid: string) {
-  const plan = useESimPlan(sid, {
-    // A failed request is retried like that of any other query.
-    refetchInterval: ({ state }) =>
-      state.status === 'success' && isStillExpected(state) && REFETCH_INTERVAL,
-  });
+  const plan = useESimPlan(sid, { refetchInterval: pollForQrCode });
   // `getQueryState` does not subscribe to the query. This component still re-renders after each
   // fetch, because `isFetching` changes.
   const responses = useQueryClient().getQueryState<ESimQuery>(

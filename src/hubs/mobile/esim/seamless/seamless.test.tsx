@@ -5,9 +5,12 @@ import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { isMasked } from 'testing/isMasked';
 import { renderESimFlow } from 'testing/renderESimFlow';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { REFETCH_INTERVAL } from '../flow/eSimPlans';
 
 const { SEAMLESS_ACTIVATION_QR: QR, SEAMLESS_ACTIVATION_HELP: HELP } = ScreenNames;
 const jamies = { sid: 'sim-jamie' };
+
+afterEach(() => jest.useRealTimers());
 
 test('the QR code screen opens manual installation, which shares only the activation code', async () => {
   const { press, trackScreen } = renderESimFlow(QR, { ...jamies, simPosition: 1 });
@@ -23,6 +26,19 @@ test('the QR code screen opens manual installation, which shares only the activa
     'e-sim-seamless-activation-manual-install-plan-2',
     'e-sim-seamless-activation-qr-install-plan-2',
   ]);
+});
+
+test('shows the QR code as soon as it is ready', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const standIn = createStandIn();
+  const early = { plans: [{ id: 'sim-jamie', availableSim: { qrCode: null } }] };
+  const fault = { when: 'query ESim', status: 200, body: { data: { mobile: early } }, times: 1 };
+  standIn.faults.set('gateway', fault);
+  renderESimFlow(QR, jamies, { standIn });
+  await screen.findByText('Scan to install');
+  expect(screen.queryByLabelText(/^QR code/)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(REFETCH_INTERVAL));
+  await screen.findByLabelText(/^QR code/);
 });
 
 test('expects that the customer has scanned the QR code, once the flow is closed', async () => {
