@@ -15,7 +15,7 @@ import { useESimPlan } from '../flow/eSimPlans';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { useReadESim } from '../flow/useReadESim';
-import { toActivationCode } from './activationCodes';
+import { toInstallationCodes } from './activationCodes';
 import { useESimSupport } from './useESimSupport';
 
 const entry = ScreenRegistry.ESIM_INSTALL_PICKED_ESIM_SCREEN;
@@ -34,14 +34,11 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
     const current = (await checkSupport()) && (await readESim());
     // The customer can leave while the app is asking.
     if (!current || !isFocused()) return;
-    const sim = current.availableSim;
     open(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, {
       sid,
       friendlyName,
-      matchingId: sim?.matchingId ?? '',
-      smdpHostAddress: sim?.smdpHostAddress ?? '',
       simPosition,
-      activationCode: toActivationCode(sim?.qrCode),
+      ...toInstallationCodes(current.availableSim),
     });
   }
 

@@ -1,5 +1,14 @@
+import type { ESimPlan } from '../flow/eSimPlans';
+
 /** Returns the activation code for the installer: the text of the QR code without its scheme. */
 export const toActivationCode = (qrCode?: string | null) => qrCode?.replace(/^LPA:/, '') ?? '';
+
+/** Returns what the installer needs. The texts are empty until a new eSIM is ready. */
+export const toInstallationCodes = (sim: ESimPlan['availableSim'] | undefined) => ({
+  smdpHostAddress: sim?.smdpHostAddress ?? '',
+  matchingId: sim?.matchingId ?? '',
+  activationCode: toActivationCode(sim?.qrCode),
+});
 
 /**
  * True if the profile needs a confirmation code. The last field of the activation code says so

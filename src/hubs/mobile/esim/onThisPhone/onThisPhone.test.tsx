@@ -190,6 +190,43 @@ test('installs with the codes of a replacement that was ordered in the meantime'
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ matchingId: getMatchingId(sim) });
 });
 
+test('the next attempt uses the codes of a replacement that was ordered meanwhile', async () => {
+  const { sim, submit, listToasts, listModals } = await reachCode('android');
+  sim.timesReplaced = 1;
+  await submit('1234');
+  await waitFor(() => expect(listToasts()).toEqual([eSim.toast.error]));
+  await submit('1234');
+  await waitFor(() => expect(listModals()).toEqual([]));
+});
+
+test.each([
+  ['android', 'qrCode', download],
+  ['ios', 'matchingId', setup],
+] as const)(
+  'on %s, installs an eSIM whose %s was not ready when the customer chose this phone',
+  async (phone, code, installer) => {
+    const standIn = createStandIn();
+    const { respond } = standIn;
+    let isReady = false;
+    standIn.respond = async (request) => {
+      const response = await respond(request);
+      const text = await response.clone().text();
+      const early = text.replace(new RegExp(`"${code}":"[^"]*"`, 'g'), `"${code}":null`);
+      return isReady || early === text ? response : new Response(early, response);
+    };
+    const flow = await reachCode(phone, standIn);
+    flow.type('1234');
+    await flow.press('Next');
+    await waitFor(() => expect(flow.listToasts()).toEqual([eSim.toast.error]));
+    expect(installer).not.toHaveBeenCalled();
+
+    isReady = true;
+    await refetchAll(flow.queryClient);
+    await flow.submit('1234');
+    await waitFor(() => expect(flow.listModals()).toEqual([]));
+  },
+);
+
 test('reports an error thrown by the installer without the codes in its message', async () => {
   const { submit, listEvents, listToasts } = await reachCode('android');
   download.mockImplementationOnce((activationCode, _, code) =>

@@ -17,7 +17,11 @@ import { useESimPlan } from '../flow/eSimPlans';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { useReadESim } from '../flow/useReadESim';
 import { useRefetchSims } from '../flow/useRefetchSims';
-import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
+import {
+  esimProfileHasConfirmationCode,
+  toInstallationCodes,
+  withoutCodes,
+} from './activationCodes';
 import { canPassConfirmationCode } from './confirmationCode';
 import {
   followInstallation,
@@ -41,14 +45,20 @@ const { alert } = eSim.confirmationCode;
  * logs.
  */
 export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
-  const { sid = '', friendlyName, smdpHostAddress = '' } = profile;
-  const { matchingId = '', activationCode = '' } = profile;
+  const { sid = '', friendlyName } = profile;
   const { closeFlow } = useESimNavigation();
   const { trackPress } = useAnalytics();
   const { emitEvent } = useDataLayer();
   const location = useLocationName(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN);
   const refetchSims = useRefetchSims();
-  const readESim = useReadESim(useESimPlan(sid));
+  const plan = useESimPlan(sid);
+  const readESim = useReadESim(plan);
+  // The route's codes are missing if the eSIM was not ready yet, and outdated if it was replaced.
+  const {
+    smdpHostAddress = '',
+    matchingId = '',
+    activationCode = '',
+  } = plan.data ? toInstallationCodes(plan.data.availableSim) : profile;
   const [isActive, setIsActive] = useState(false);
   // Ignores the second tap of a double tap, which can arrive before the overlay or the alert
   // appears.
@@ -64,6 +74,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
     canPassConfirmationCode(phone) &&
     !KovaRemoteConfig.FEATURE_FLAG_DISABLE_IN_APP_ESIM_CONFIRMATION_CODE;
   const confirmationCode = canUseInAppConfirmation ? typedCode : undefined;
+  const isReady = phone?.os === 'android' ? activationCode : smdpHostAddress && matchingId;
   const hasConfirmationCode = esimProfileHasConfirmationCode(activationCode);
 
   const track = (element: string) => trackPress(sections.eSimInstallationCurrentDevice, element);
@@ -110,6 +121,12 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
     followInstallation(start, handlers);
   }
 
+  /** Asks the customer to try again, and refetches the codes. */
+  function refuse() {
+    setIsActive(true);
+    handlers.onInstallationFailure({ error: new Error('The eSIM is not ready yet') });
+  }
+
   function installOnAndroid() {
     setIsActive(true);
     const switchAfterDownload = true;
@@ -152,7 +169,8 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
     install() {
       if (hasStarted.current) return;
       hasStarted.current = true;
-      if (phone?.os === 'android') installOnAndroid();
+      if (!isReady) refuse();
+      else if (phone?.os === 'android') installOnAndroid();
       else installOnIOS();
     },
   };
