@@ -3,6 +3,7 @@ import { environmentUrl } from 'config/urls';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { MobilePrimaryStatus } from 'core/gateway/schema';
+import type { ESimQuery } from 'core/operations/mobile/eSim.generated';
 import { ChevronRight, ThemedIcon } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
@@ -46,6 +47,10 @@ const purposes = {
   },
 } as const;
 
+/** Returns the SIMs with their positions in the response, which can also contain empty entries. */
+const numberPlans = (response: ESimQuery) =>
+  getPlans(response).map((plan) => ({ plan, index: response.mobile?.plans?.indexOf(plan) ?? 0 }));
+
 export const ChooseSimToConvert = () => <ChooseSim to="convert" />;
 
 export const ChooseESimToActivate = () => <ChooseSim to="activate" />;
@@ -58,7 +63,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
   const styles = useThemedStyles(createStyles);
   const go = useESimNavigation()[opens];
   const refetchSims = useRefetchSims();
-  const plans = useESims({ status: [status], sid: null }, { select: getPlans });
+  const plans = useESims({ status: [status], sid: null }, { select: numberPlans });
 
   const openPage = (serviceInstanceId?: string | null) =>
     go(ScreenNames.WEB_VIEW_MODAL, {
@@ -77,7 +82,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
       <Pod podKey={podKey} style={styles.page}>
         <MobileHeading testID="choose-sim-header" />
         <StylableSection name={section} onFocusRefetch={refetchSims} marginTopSize="m">
-          {plans.data?.map((plan, index) => (
+          {plans.data?.map(({ plan, index }) => (
             <View key={plan.id} style={styles.tile}>
               <UtilityTile
                 title={plan.friendlyName ?? ''}

@@ -40,6 +40,15 @@ test.each([
   },
 );
 
+test('an empty entry in the response gets no tile, but counts in the numbers of the others', async () => {
+  const standIn = createStandIn();
+  const plans = [null, { id: 'sim-b', friendlyName: 'B' }];
+  const body = { data: { mobile: { plans } } };
+  standIn.faults.set('gateway', { when: 'query ESim', status: 200, body });
+  renderESimFlow(ScreenNames.CHOOSE_SIM_TO_CONVERT, {}, { standIn });
+  expect(await screen.findByTestId(/^sim-\d-tile$/)).toHaveProp('testID', 'sim-1-tile');
+});
+
 test.each([
   [true, ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN],
   [false, ScreenNames.SEAMLESS_ACTIVATION_QR],
