@@ -96,7 +96,9 @@ test.each([
 test('manual installation shares the same code, and going back adds no page to the stack', async () => {
   const { press, listPages } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
   await screen.findByTestId('qr-code');
-  const { value } = (await screen.findByTestId('qr-code')).findByType(QRCode).props;
+  const code = (await screen.findByTestId('qr-code')).findByType(QRCode);
+  const { value } = code.props;
+  expect(isMasked(code)).toBe(true);
   await press('Enter details manually');
   fireEvent.press(await screen.findByLabelText('share button'));
   expect(sharedTexts).toEqual([value]);
