@@ -62,8 +62,8 @@ export function PressableWithAnalytics({
 
   return (
     <Pressable
-      {...rest}
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
+      {...rest}
       {...pressInBrowser(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}
       testID={testID}

@@ -87,6 +87,7 @@ test('keeps the choices when saving fails, and saves them on the second attempt'
   await goOnToTimes();
   press('FRIDAY');
   press('MONDAY');
+  expect(screen.getAllByRole('button', { selected: true })).toHaveLength(2);
 
   standIn.faults.set('gateway', { when: 'createDowntimeSchedule', status: 500 });
   press('Create schedule');
