@@ -46,6 +46,8 @@ export function NumberSelector({
         {...scroller}
         ref={scroll.scrollRef}
         aria-hidden
+        // On phones, React Native ignores `aria-hidden` on a scroll view.
+        importantForAccessibility="no-hide-descendants"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => scroll.infiniteLooping(nativeEvent.contentOffset.y)}
