@@ -79,13 +79,14 @@ test.each([
   expect(screen.queryByTestId('promo-card')).toBeNull();
 });
 
-test('the hub replaces the sales page after a purchase', async () => {
-  const { persona, queryClient } = openTab('jamie');
+test('after a purchase, the sales page stays until the next start', async () => {
+  const { persona, queryClient, navigation } = openTab('jamie');
   await screen.findByTestId('smart-home-carousel-heading');
   const amara = createStandIn().personas.find('amara');
   Object.assign(persona.me.portfolio ?? {}, amara?.me.portfolio);
   await refetchAll(queryClient);
-  expect(await screen.findByText('Indoor camera')).toBeTruthy();
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.SMART_HOME_PROSPECT_SCREEN);
+  expect(screen.getByTestId('smart-home-carousel-heading')).toBeOnTheScreen();
 });
 
 test.each([

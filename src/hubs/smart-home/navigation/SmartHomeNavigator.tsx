@@ -5,7 +5,6 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
-import { useState } from 'react';
 import { SmartHomeManagementScreen } from '../hubScreen/SmartHomeManagementScreen';
 import { SmartHomeProspectScreen } from '../hubScreen/SmartHomeProspectScreen';
 
@@ -20,14 +19,11 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
     : ScreenNames.SMART_HOME_PROSPECT_SCREEN;
 
 /**
- * Opens the hub for customers with smart home products, and the sales page for everyone else. A
- * purchase opens the hub, but a cancellation changes the screen only at the next start.
+ * Opens the hub for customers with smart home products, and the sales page for everyone else. The
+ * choice is made only once, so a purchase or cancellation changes the screen at the next start.
  */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
   const profile = useUserProfileQuery({}, { select: selectUserProfile });
-  const [isExistingCustomer, setIsExistingCustomer] = useState(false);
-  if (profile.data?.hasSmartHome && !isExistingCustomer) setIsExistingCustomer(true);
-
   const isMissing = isUnknown(profile.data?.portfolio, ['smartHome']);
   if (!profile.data || isMissing) {
     const { isLoading, isError } = getLoadState(profile);
@@ -40,12 +36,9 @@ export function SmartHomeNavigator({ sharedScreens }: HubProps) {
       />
     );
   }
-  const firstScreen = getSmartHomeScreen({ isExistingCustomer });
   return (
     <RouteStack
-      // A stack keeps its first `initialRouteName`, so the hub needs a new one.
-      key={firstScreen}
-      initialRouteName={firstScreen}
+      initialRouteName={getSmartHomeScreen({ isExistingCustomer: profile.data.hasSmartHome })}
       routes={[...routes, ...withoutOptions(sharedScreens)]}
     />
   );
