@@ -3,6 +3,7 @@ import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { SheetBoundary } from 'design/frames/SheetBoundary';
 import { Platform } from 'react-native';
+import { keepFirstScreen } from './keepFirstScreen';
 import type { Route, ScreenName } from './route';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -28,6 +29,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
+      UNSTABLE_router={keepFirstScreen}
       screenLayout={({ options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
           <ScreenFocus>{children}</ScreenFocus>

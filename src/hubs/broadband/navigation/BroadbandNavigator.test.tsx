@@ -14,8 +14,10 @@ const permitted = (authorised: boolean) => ({
   additionalPermissions: [{ id: CAN_ACCESS_KOVA_BB_SCREEN, authorised }],
 });
 
+const article = { name: ScreenNames.DYNAMIC_ARTICLE, component: () => null };
+
 function open(options: Parameters<typeof renderInApp>[1]) {
-  const app = renderInApp(<BroadbandNavigator sharedScreens={[]} />, options);
+  const app = renderInApp(<BroadbandNavigator sharedScreens={[article]} />, options);
   const place = () => app.navigation.getCurrentRoute()?.name;
   return { ...app, place, arrivesAt: (name: string) => waitFor(() => expect(place()).toBe(name)) };
 }
@@ -51,17 +53,22 @@ test.each([
   expect(place()).toBe(opened);
 });
 
-test('the hub replaces the sales page as soon as the customer has bought broadband', async () => {
+test.each([
+  ['a sales page closes', fullFibre, [hub]],
+  ['the introduction closes', ScreenNames.BROADBAND_SCREEN, [hub]],
+  ['an article stays open', article.name, [hub, article.name]],
+])('the hub replaces the first screen after a purchase, and %s', async (_, opened, screens) => {
   const { queryClient, persona, navigation, arrivesAt } = open({
     as: 'jamie',
     user: permitted(true),
   });
   await arrivesAt(salesPage);
-  act(() => navigation.navigate(fullFibre));
+  act(() => navigation.navigate(opened));
   persona.me.portfolio = { ...persona.me.portfolio, broadband: true };
   await refetchAll(queryClient);
-  await arrivesAt(hub);
-  expect(navigation.canGoBack()).toBe(false);
+
+  const stack = navigation.getRootState()?.routes[0]?.state;
+  expect(stack?.routes.map(({ name }) => name)).toEqual(screens);
 });
 
 test.each([

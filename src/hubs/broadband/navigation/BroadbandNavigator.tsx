@@ -98,6 +98,7 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
                 name: ScreenNames.BROADBAND_SCREEN,
                 component: BroadbandScreen,
                 initialParams: { refetchProfile },
+                navigationKey: firstScreen,
               },
               ...withoutOptions(sharedScreens),
               ...homeWifiFlows,
