@@ -122,3 +122,17 @@ test('a customer who has paid a missed bill since the status was fetched can joi
     expect(unhandledActions).toMatchObject([{ params: { screen: ScreenNames.JOIN_VIP } }]),
   );
 });
+
+test('explains to a member without a tier why they cannot join', async () => {
+  const body = {
+    data: { me: { parties: [{ customerLoyalty: { registered: { status: true } } }] } },
+  };
+  const { unhandledActions } = openTab('amara', [
+    'gateway',
+    { when: 'VipStatus', status: 200, body },
+  ]);
+  fireEvent.press(await screen.findByText('Find out more'));
+  await waitFor(() =>
+    expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_INELIGIBLE_SCREEN }]),
+  );
+});

@@ -34,7 +34,9 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
     networkMode: 'always',
     mutationFn: async () => vipPartiesSelector(await refetchNow(status)).first?.customerLoyalty,
     onSuccess(loyalty) {
-      if (!isFocused() || loyalty?.isRegistered) return;
+      // The hub replaces this page for members, but not for those without a tier.
+      const hasHub = loyalty?.isRegistered && loyalty.tierCode;
+      if (!isFocused() || hasHub) return;
       if (loyalty?.isEligible) openJoin();
       else navigate(ScreenNames.VIP_INELIGIBLE_SCREEN);
     },
