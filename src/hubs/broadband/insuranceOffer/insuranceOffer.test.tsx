@@ -55,6 +55,19 @@ test('is dismissed without opening for an insured customer', async () => {
   expect(store.getState().corvane.userInteractions.upsellOrvoProtect).toBe(false);
 });
 
+test('is dismissed for an insured customer whose policy has loaded while the tab was hidden', async () => {
+  const fault = { status: 500, times: 1 };
+  const { activate, navigation, place, queryClient } = openHub('amara', ['protection', fault]);
+  const queryKey = ['OrvoProtect'];
+  await waitFor(() => expect(queryClient.getQueryState(queryKey)?.status).toBe('error'));
+  act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+  activate();
+  await act(() => queryClient.refetchQueries({ queryKey }));
+
+  act(() => navigation.goBack());
+  expect(place()).toBe(hub);
+});
+
 test.each<[string, Fault]>([
   ['loading', { delay: 60_000 }],
   ['failed', { status: 500 }],

@@ -1,9 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useHasPolicy } from 'core/protection/useHasPolicy';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
-import { useCallback } from 'react';
+import { useEffect } from 'react';
 
 const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
 
@@ -17,19 +17,19 @@ export function useInsuranceOffer() {
   const { navigate } = useNavigation();
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(({ corvane }) => corvane.userInteractions[key]);
+  // `useFocusEffect` would run before the tab renders the responses that arrived while it was hidden.
+  const isFocused = useIsFocused();
   const hasPolicy = useHasPolicy();
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isDue) return;
-      // Dismisses the offer before its screen opens. Otherwise, if the screen failed to load, the
-      // offer would open again on every return to the tab. Also dismisses it for insured customers,
-      // because `hasPolicy` is false whenever the insurer responds slowly.
-      dispatch(dismissOffer());
-      if (hasPolicy) return;
-      navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {
-        screen: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL,
-      });
-    }, [isDue, hasPolicy, dispatch, navigate]),
-  );
+  useEffect(() => {
+    if (!isDue || !isFocused) return;
+    // Dismisses the offer before its screen opens. Otherwise, if the screen failed to load, the
+    // offer would open again on every return to the tab. Also dismisses it for insured customers,
+    // because `hasPolicy` is false whenever the insurer responds slowly.
+    dispatch(dismissOffer());
+    if (hasPolicy) return;
+    navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {
+      screen: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL,
+    });
+  }, [isDue, isFocused, hasPolicy, dispatch, navigate]);
 }
