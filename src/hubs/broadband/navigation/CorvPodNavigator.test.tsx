@@ -108,6 +108,22 @@ describe('the search', () => {
     expect(place()).toBe(ScreenNames.CORV_POD_NOT_CONNECTED_MODAL);
   });
 
+  test('continues while another screen covers it, and does not count the visit as a response', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    const { navigation } = open(search, {}, { standIn });
+    await screen.findByText('Looking for your pod');
+    await wait(2);
+    act(() => navigation.navigate(ScreenNames.CORV_MODAL_NAVIGATOR));
+    await wait(1);
+    act(() => navigation.goBack());
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+
+    expect(screen.queryByText('Use the serial number')).toBeNull();
+    await wait(1);
+    await button('Use the serial number');
+  });
+
   test('shows that there is no network, and continues once there is one', async () => {
     const standIn = createStandIn();
     arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });

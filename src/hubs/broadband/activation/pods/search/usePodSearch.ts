@@ -47,6 +47,8 @@ export function usePodSearch() {
       enabled: !hasEnded,
       select: selectRegisteredExtenders,
       gcTime: 0,
+      // The search continues while another screen covers it.
+      subscribed: true,
       refetchOnMount: 'always',
       refetchInterval: ({ state }) => state.status !== 'error' && POD_REFETCH_INTERVAL,
       refetchIntervalInBackground: true,
