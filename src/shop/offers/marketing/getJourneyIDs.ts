@@ -7,12 +7,11 @@ export function getJourneyIDs(locations?: TargetLocation | TargetLocation[]) {
     : parseJourneyIdsFromMBox(locations);
 }
 
-/**
- * Returns the first id of a JSON list. Returns undefined for plain text, which counts as an id only
- * for offers.
- */
-export const getHelpJourneyID = (entry?: TargetLocation): string | undefined =>
-  entry?.content?.trimStart().startsWith('[') ? getJourneyIDs(entry)[0] : undefined;
+/** Returns the first id of a JSON list. Content that is not JSON counts as an id only for offers. */
+export function getHelpJourneyID(entry?: TargetLocation): string | undefined {
+  const [id] = getJourneyIDs(entry);
+  return id === entry?.content ? undefined : id;
+}
 
 const parseJourneyIdsFromArray = (entries: TargetLocation[]) =>
   entries.flatMap(parseJourneyIdsFromMBox);

@@ -1,5 +1,5 @@
 import { formatJourney } from './formatJourney';
-import { getJourneyIDs } from './getJourneyIDs';
+import { getHelpJourneyID, getJourneyIDs } from './getJourneyIDs';
 import { transformJourney } from './journeyContent';
 
 afterEach(() => jest.restoreAllMocks());
@@ -11,6 +11,14 @@ test.each<[string, (string | undefined)[], string[]]>([
 ])('getJourneyIDs %s', (_, contents, ids) => {
   jest.spyOn(console, 'log').mockImplementation();
   expect(getJourneyIDs(contents.map((content) => ({ mbox: 'offers', content })))).toEqual(ids);
+});
+
+test.each([
+  ['["", "a", "b"]', 'a'],
+  ['["a"', undefined],
+  ['a', undefined],
+])('the help tile for %s shows the journey %s', (content, id) => {
+  expect(getHelpJourneyID({ mbox: 'help', content })).toBe(id);
 });
 
 const read = (...journeys: object[]) =>
