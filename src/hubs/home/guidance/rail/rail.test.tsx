@@ -39,6 +39,18 @@ test.each([
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
+test('shows no spinner while it waits for the wording of an update', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { delay: 60_000, when: 'show_my_message_tile' });
+  const { queryClient } = renderInApp(<Rail />, { standIn });
+  await screen.findByText('Loaded');
+
+  standIn.faults.set('gateway', { delay: 60_000, when: 'CustomerGuidanceAndActions' });
+  act(() => void queryClient.invalidateQueries({ queryKey: ['CustomerGuidanceAndActions'] }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByTestId('loading-spinner')).toBeNull();
+});
+
 test('reports the decision for the most urgent highlight once', async () => {
   const emitEvent = jest.fn();
   renderInApp(<Rail />, { as: 'niamh', spies: { emitEvent } });

@@ -29,7 +29,8 @@ export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidance
     props: {
       items: rewording.reworded,
       hasLoaded: hasLoaded && !rewording.isLoading,
-      isCustomerGuidanceLoading,
+      // Nothing appears, not even the spinner, until the wording of the updates is known.
+      isCustomerGuidanceLoading: isCustomerGuidanceLoading && !rewording.isLoading,
       setShouldRefreshOnFocus: setRefreshGuidanceTileOnFocus,
       testID: 'customer-guidance-carousel',
     },
