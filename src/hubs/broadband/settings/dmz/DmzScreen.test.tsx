@@ -176,3 +176,14 @@ test('a saved change needs no confirmation on closing, even if the refetch is sl
   press('close-modal-button');
   expect(alerts).toEqual([]);
 });
+
+test('a DMZ is reported as off if its response is lost and the hub then sends no DMZ', async () => {
+  const { alerts, faults } = await open('gwen');
+  const body = { data: { broadband: { wirelessInternetHub: { dmz: null } } } };
+  const next = { when: 'query Dmz', status: 200, body };
+  faults.set('gateway', { when: 'ToggleDmz', dropAnswer: true, times: 1, next });
+  press('dmz-toggle');
+  answerAlert('Switch off');
+  await screen.findByText('DMZ disabled');
+  expect(alerts).toHaveLength(1);
+});

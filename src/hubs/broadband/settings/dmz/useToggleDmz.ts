@@ -63,7 +63,8 @@ export const useDmzChange = (
     },
     send: useToggleDmzMutation().mutateAsync,
     isMade(latest, { isEnabled, ipAddress }) {
-      const dmz = latest.broadband?.wirelessInternetHub?.dmz;
+      // The platform may leave out a DMZ that is off.
+      const dmz = selectHub(latest)?.dmz;
       return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
     },
     onSuccess,
