@@ -42,7 +42,9 @@ export class Device {
     this.model = record.model ?? '';
     this.operatingSystem = record.operatingSystem ?? '';
     this.isInternetActive = record.isInternetActive ?? false;
-    this.connection = new Connection(record.connection);
+    // The reference is the MAC address too, and is always sent.
+    const macAddress = record.connection?.macAddress || record.reference;
+    this.connection = new Connection({ ...record.connection, macAddress });
     this.pause = new Pause(record.pause);
     this.group = record.group ? new Profile(record.group) : undefined;
     this.isAssigned = !!record.group?.reference;

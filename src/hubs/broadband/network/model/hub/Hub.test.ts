@@ -64,3 +64,8 @@ test('creates addresses within the hub’s network', () => {
   expect([hub.hostId, hub.dmz.hostId]).toEqual(['1', '10']);
   expect(hub.createNetworkIpAddress(20)).toBe('192.168.0.20');
 });
+
+test('finds a device by its MAC address even if only its reference contains it', () => {
+  const hub = new Hub({ devices: [{ reference: 'first' }, { reference: 'second' }] });
+  expect(hub.findDeviceByMacAddress('second')?.reference).toBe('second');
+});
