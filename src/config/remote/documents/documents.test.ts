@@ -71,6 +71,12 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
     true,
   ],
   [
+    'maintenance that is switched off by a text',
+    (text) => readGranularMaintenance(text).tv.maintenanceModeEnabled,
+    { ...sixHubs, vip: {}, tv: { maintenanceModeEnabled: 'False' } },
+    false,
+  ],
+  [
     'measurement settings without a cohort',
     umlaut,
     { enabled: true },

@@ -1,4 +1,4 @@
-import { isRecord } from 'helpers/values';
+import { isRecord, isTrue } from 'helpers/values';
 import { pickTyped, readJson, warnIn } from '../readJson';
 import { type Cta, readCtas } from './screenContent';
 
@@ -46,8 +46,8 @@ export function readGranularMaintenance(text: string) {
   ) as Record<Hub, HubMaintenance>;
 }
 
-/** True for whatever JavaScript counts as true, such as 1, except the text "false". */
-const isOn = (value: unknown) => Boolean(value) && value !== 'false';
+/** Any other text, such as "False" or "off", must not close a hub. */
+const isOn = (value: unknown) => isTrue(value) || value === 1;
 
 const namesEveryHub = (value: unknown): value is Record<Hub, Record<string, unknown>> =>
   isRecord(value) && hubs.every((hub) => isRecord(value[hub]));
