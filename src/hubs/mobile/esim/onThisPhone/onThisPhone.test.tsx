@@ -199,31 +199,47 @@ test('the next attempt uses the codes of a replacement that was ordered meanwhil
   await waitFor(() => expect(listModals()).toEqual([]));
 });
 
+/** Returns a stand-in whose responses lack some codes of each eSIM until they are ready. */
+function delayCodes(codes: string) {
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  const progress = { isReady: false };
+  standIn.respond = async (request) => {
+    const response = await respond(request);
+    const text = await response.clone().text();
+    const early = text.replace(new RegExp(`"(${codes})":"[^"]*"`, 'g'), '"$1":null');
+    return progress.isReady || early === text ? response : new Response(early, response);
+  };
+  return { standIn, progress };
+}
+
 test.each([
   ['android', 'qrCode', download],
-  ['ios', 'matchingId', setup],
+  ['ios', 'qrCode|matchingId', setup],
 ] as const)(
   'on %s, installs an eSIM whose %s was not ready when the customer chose this phone',
-  async (phone, code, installer) => {
-    const standIn = createStandIn();
-    const { respond } = standIn;
-    let isReady = false;
-    standIn.respond = async (request) => {
-      const response = await respond(request);
-      const text = await response.clone().text();
-      const early = text.replace(new RegExp(`"${code}":"[^"]*"`, 'g'), `"${code}":null`);
-      return isReady || early === text ? response : new Response(early, response);
-    };
+  async (phone, codes, installer) => {
+    const { standIn, progress } = delayCodes(codes);
     const flow = await reachCode(phone, standIn);
     flow.type('1234');
     await flow.press('Next');
     await waitFor(() => expect(flow.listToasts()).toEqual([eSim.toast.error]));
     expect(installer).not.toHaveBeenCalled();
 
-    isReady = true;
+    progress.isReady = true;
     await refetchAll(flow.queryClient);
     await flow.submit('1234');
     await waitFor(() => expect(flow.listModals()).toEqual([]));
+  },
+);
+
+test.each(['ios', 'android'] as const)(
+  'on %s, the QR code is enough for an installation',
+  async (phone) => {
+    const { standIn } = delayCodes('smdpHostAddress|matchingId');
+    const { submit, listModals } = await reachCode(phone, standIn);
+    await submit('1234');
+    await waitFor(() => expect(listModals()).toEqual([]));
   },
 );
 

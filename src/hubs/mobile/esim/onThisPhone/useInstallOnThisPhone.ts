@@ -54,11 +54,12 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const plan = useESimPlan(sid);
   const readESim = useReadESim(plan);
   // The route's codes are missing if the eSIM was not ready yet, and outdated if it was replaced.
-  const {
-    smdpHostAddress = '',
-    matchingId = '',
-    activationCode = '',
-  } = plan.data ? toInstallationCodes(plan.data.availableSim) : profile;
+  const codes = plan.data ? toInstallationCodes(plan.data.availableSim) : profile;
+  const { activationCode = '' } = codes;
+  // The activation code also contains the address and the matching ID (GSMA SGP.22).
+  const [, address = '', id = ''] = activationCode.split('$');
+  const smdpHostAddress = codes.smdpHostAddress || address;
+  const matchingId = codes.matchingId || id;
   const [isActive, setIsActive] = useState(false);
   // Ignores the second tap of a double tap, which can arrive before the overlay or the alert
   // appears.
@@ -162,8 +163,8 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   return {
     canUseInAppConfirmation,
     /**
-     * True while the installation is running. Always false on iOS, where the operating system's own
-     * screens cover the app.
+     * True while the installation is running or the codes are refetched. On iOS, it stays false
+     * during the installation, because the operating system's own screens cover the app.
      */
     isActive,
     install() {
