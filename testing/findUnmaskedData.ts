@@ -30,7 +30,7 @@ const names = [...new Set(personalData), 'Sam'].join('|');
 const pattern = new RegExp(`(^|\\W)(${names})(\\W|$)`);
 
 /** The app's own texts that contain such a name by chance. */
-const ownTexts = /Bedtime stories|Sam’s phone/g;
+const ownTexts = /Bedtime stories|Revision|Sam’s phone|Thermostat/g;
 
 function listTexts(view: View | string): string[] {
   if (typeof view === 'string') return [view];
