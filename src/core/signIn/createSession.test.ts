@@ -28,7 +28,7 @@ import type { Fault } from '../../../stand-in/faults';
 import { mockFetch } from '../../../stand-in/mockFetch';
 import { createSession } from './createSession';
 
-function start() {
+function start(finishSave = async () => {}) {
   const standIn = createStandIn();
   const addresses = mockFetch(standIn);
   const store = setupStore();
@@ -41,7 +41,10 @@ function start() {
   const cleanUps = { resetPushContact: jest.fn(), cleanUpPush: jest.fn(), logOutOfChat: jest.fn() };
   const session = createSession({
     store,
-    save: async () => saves.push({ auth: store.getState().auth, keys: [...stored.keys()] }),
+    save() {
+      saves.push({ auth: store.getState().auth, keys: [...stored.keys()] });
+      return finishSave();
+    },
     getServices: () => ({
       dataLayer: { ...noopDataLayer, emitEvent },
       queryClient,
@@ -133,23 +136,31 @@ test('keeps a hub’s activation and a purchase for the same customer only', asy
   visitor.customer = 'amara';
 });
 
-test('signs in although a step of the clean-up never ends', async () => {
+test('signs in although deleting the cookies and saving the store never end', async () => {
   const clear = jest.spyOn(cookies, 'clear').mockReturnValueOnce(new Promise(noop));
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
-  const { session, store } = start();
+  const { session, store } = start(() => new Promise(noop));
   const signingIn = session.login();
   while (clear.mock.calls.length === 0) await new Promise(setImmediate);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(10_000);
   jest.useRealTimers();
   await signingIn;
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('keeps the new tokens if a cookie cannot be written', async () => {
+test.each([
+  ['fails', () => Promise.reject(new Error('No room'))],
+  ['never ends', () => new Promise<void>(noop)],
+])('renews the tokens although writing a cookie %s', async (_, write) => {
   const { session, readAuth } = start();
   await session.login();
-  jest.spyOn(cookies, 'set').mockRejectedValueOnce(new Error('No room'));
-  const renewed = await session.refresh();
+  const set = jest.spyOn(cookies, 'set').mockImplementationOnce(write);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const renewing = session.refresh();
+  while (set.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  const renewed = await renewing;
   expect(renewed?.accessToken).toBeDefined();
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
 });

@@ -69,7 +69,7 @@ export async function login(tools: SessionTools, redirect?: string): Promise<voi
     resetPreviousCustomer(tools, tokens.profile?.tracking_id);
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Store the tokens before the customer counts as signed in, in case the page is reloaded now.
-    await tools.save();
+    await runAll([tools.save]);
     tools.store.dispatch(setUser({ isAuthenticated: true, signInId: createUuid(), locale }));
     tools.save();
     emitAuthEvent(tools, location, 'Success');
