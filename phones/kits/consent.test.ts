@@ -49,6 +49,15 @@ test('calls the handlers for each event, until the manager is disposed of', () =
   ]);
 });
 
+test('reports a lost choice if an error closes a screen, but not if none was open', () => {
+  const { service, heard } = start();
+  const fail = () => service.internalOnError.emit('{"name":"NoInternetConnection"}');
+  fail();
+  service.onSPUIReady.emit();
+  fail();
+  expect(heard).toMatchObject([{ isChoiceLost: false }, 'ready', { isChoiceLost: true }]);
+});
+
 type Service = ReturnType<typeof start>['service'];
 
 /** Makes the service count its screens as the vendor's code does. */

@@ -68,9 +68,10 @@ export const consent: Consent = {
     let isDisposed = false;
     manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
     manager.onError(({ name, description }) => {
-      // On an error, the kit also closes its screen.
+      // On an error, the kit also closes its screen. This happens, for example, if the customer asks
+      // for more options while offline. If they have made a choice, the screen closes before the error.
+      const isChoiceLost = status === 'open' || name === 'ReportActionError';
       change('stuck');
-      const isChoiceLost = name === 'ReportActionError';
       if (!isDisposed) handlers.onError({ description, isChoiceLost });
     });
 
