@@ -6,7 +6,6 @@ import { EventAction, EventError } from 'helpers/events';
 import { chat } from 'platform/chat';
 import { Events } from 'platform/chat/port';
 import { useEffect, useEffectEvent } from 'react';
-import { refetchOnReturn } from 'webPages/browser/refetchOnReturn';
 import { type OauthToken, setLivePersonAuthToken } from './authentication';
 import { emitFailure } from './emitFailure';
 import { openChatLink } from './openChatLink';
@@ -26,8 +25,7 @@ export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
     await chat.reconnect().catch(report(EventError.LP_RECONNECT_ERROR));
   });
   const openLink = useEffectEvent((url: string) => {
-    refetchOnReturn(queryClient, url);
-    openChatLink(url).catch(report(EventError.LP_LINK_CLICK_ERROR));
+    openChatLink(url, queryClient).catch(report(EventError.LP_LINK_CLICK_ERROR));
   });
   const reportError = useEffectEvent(report(EventError.LP_SDK_ERROR));
 

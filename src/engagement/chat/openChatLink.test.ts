@@ -1,10 +1,14 @@
+import { QueryClient } from '@tanstack/react-query';
 import { shownAlerts } from 'platform/alert/memory';
 import { device } from 'platform/device';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { openChatLink } from './openChatLink';
 
+const queryClient = new QueryClient();
+
 beforeEach(() => {
+  queryClient.setQueryData(['UserBills'], {});
   remoteValues.allowed_schemes = '["tel:"]';
   openedInBrowser.length = 0;
   shownAlerts.length = 0;
@@ -14,7 +18,7 @@ beforeEach(() => {
 test.each(['https://www.orvo.example/bill', 'http://elsewhere.example/', 'tel:08081570192'])(
   'on Android, opens %s without asking',
   async (url) => {
-    await openChatLink(url);
+    await openChatLink(url, queryClient);
     expect(openedInBrowser).toEqual([url]);
   },
 );
@@ -28,7 +32,7 @@ test.each([
   'sms:81234?body=BUY',
   '//evil.example',
 ])('rejects the link %s', async (url) => {
-  await expect(openChatLink(url)).rejects.toThrow();
+  await expect(openChatLink(url, queryClient)).rejects.toThrow();
   expect(openedInBrowser).toEqual([]);
 });
 
@@ -38,8 +42,10 @@ test.each([
   ['web', 'Cancel', 0],
 ] as const)('on %s, asks first: "%s" opens %i pages', async (os, answer, count) => {
   device.os = os;
-  const opening = openChatLink('https://www.orvo.example/bill');
+  const opening = openChatLink('https://www.orvo.example/bill', queryClient);
   shownAlerts[0]?.buttons?.find(({ text }) => text === answer)?.onPress?.();
   await opening;
   expect(openedInBrowser).toHaveLength(count);
+  // The customer may have changed something on the page, but only if it opened.
+  expect(queryClient.getQueryState(['UserBills'])?.isInvalidated).toBe(count > 0);
 });
