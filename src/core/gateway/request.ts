@@ -39,6 +39,9 @@ function useRequestOptions(query: string) {
 /** The context that the query cache passes to a request. A mutation has no `queryKey`. */
 type Caller = { client?: QueryClient; queryKey?: QueryKey };
 
+/** Returns the partial response to a change, or undefined if the change counts as failed. */
+type AcceptChange<Data> = (partial: Data, errors: FieldErrors) => Data | undefined;
+
 /**
  * Returns a function that sends requests to the main gateway. If the response to a query is
  * partial, what failed is filled in from the last response. The query then has both data and an
@@ -47,6 +50,7 @@ type Caller = { client?: QueryClient; queryKey?: QueryKey };
 export function useGatewayRequest<Data, Variables>(
   document: string,
   changeTimeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
+  acceptChange: AcceptChange<Data> = (partial) => partial,
 ) {
   const { startTrace, endTrace } = useDataLayer();
   const getOptions = useRequestOptions(document);
@@ -64,7 +68,9 @@ export function useGatewayRequest<Data, Variables>(
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
         gaps = findGaps(errors);
-        return queryKey ? completeResponse(document, partial, gaps, query?.state.data) : partial;
+        return queryKey
+          ? completeResponse(document, partial, gaps, query?.state.data)
+          : acceptChange(partial, errors);
       },
     })(variables).catch(fail);
     if (!query || gaps.length === 0) return data;
@@ -79,8 +85,10 @@ export function useGatewayRequest<Data, Variables>(
 }
 
 /** For changes that block the screen until they end. */
-export const useBlockingRequest = <Data, Variables>(document: string) =>
-  useGatewayRequest<Data, Variables>(document, getBlockingTimeout());
+export const useBlockingRequest = <Data, Variables>(
+  document: string,
+  acceptChange?: AcceptChange<Data>,
+) => useGatewayRequest<Data, Variables>(document, getBlockingTimeout(), acceptChange);
 
 export function useBasketRequest<Data, Variables>(document: string) {
   const { startTrace, endTrace } = useDataLayer();

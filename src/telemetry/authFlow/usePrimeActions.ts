@@ -1,4 +1,5 @@
-import { useGatewayRequest } from 'core/gateway/request';
+import type { FieldErrors } from 'core/gateway/completeResponse';
+import { useBlockingRequest } from 'core/gateway/request';
 import {
   PrimeAuthorizationDocument,
   type PrimeAuthorizationMutation,
@@ -7,24 +8,31 @@ import {
 import { useAppDispatch } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 
+const readActions = ({ identity }: PrimeAuthorizationMutation) =>
+  identity?.primeAuthorization?.actions ?? undefined;
+
+/**
+ * Without an error, a null means that nothing is pending. With one, the actions are unknown, and the
+ * stored ones still apply. Otherwise, the customer could skip a required journey.
+ */
+const acceptKnownActions = (response: PrimeAuthorizationMutation, errors: FieldErrors) =>
+  errors.length === 0 || readActions(response) ? response : undefined;
+
 /**
  * Fetches and stores the actions that the identity service requires of the customer, such as
  * confirming their email address.
  */
 export function usePrimeActions(onSettled: (hasSucceeded: boolean) => void) {
   const dispatch = useAppDispatch();
-  const request = useGatewayRequest<PrimeAuthorizationMutation | null, object>(
+  const request = useBlockingRequest<PrimeAuthorizationMutation, object>(
     PrimeAuthorizationDocument,
+    acceptKnownActions,
   );
 
   return usePrimeAuthorizationMutation({
     async mutationFn(variables) {
       const response = await request(variables);
-      const outcome = response?.identity?.primeAuthorization;
-      // A failed response must not count as "no pending actions". Otherwise the customer could skip
-      // a required journey.
-      if (!outcome) throw new Error('The response to primeAuthorization contains no data');
-      dispatch(setUser({ actions: outcome.actions ?? undefined }));
+      dispatch(setUser({ actions: readActions(response) }));
       return response;
     },
     onSettled: (response) => onSettled(Boolean(response)),
