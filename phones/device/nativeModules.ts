@@ -7,7 +7,6 @@ import type { Emit, Phone } from './phone';
 type Done<Value = undefined> = (failure: null, value?: Value) => void;
 type Secret = { keychainService?: string };
 
-const nothing = async () => {};
 const emitter = { addListener() {}, removeListeners() {} };
 
 /**
@@ -84,7 +83,6 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
         !!phone.cookies.set(name, value),
       clearAll: clearCookies,
       clearAllStores: clearCookies,
-      flush: nothing,
     },
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
     ReactNativeAlert: {},

@@ -46,6 +46,5 @@ export const cookies: Cookies = {
     set: (url, cookie) => set(...moveToMirror(url, cookie)),
     read: async () => Object.fromEntries(list().map((cookie) => [cookie.name, cookie])),
     clear,
-    flush: async () => {},
   },
 };

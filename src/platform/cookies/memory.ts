@@ -11,5 +11,5 @@ const clear = async () => jar.clear();
 export const cookies: Cookies = {
   set,
   clear,
-  webView: { set, clear, read: async () => Object.fromEntries(jar), flush: async () => {} },
+  webView: { set, clear, read: async () => Object.fromEntries(jar) },
 };

@@ -19,8 +19,6 @@ export type WebViewCookies = {
   /** Returns the cookies that a page at this address would receive, by name. */
   read(url: string): Promise<Record<string, Cookie>>;
   clear(): Promise<void>;
-  /** Writes the store to disk. */
-  flush(): Promise<void>;
 };
 
 /** The cookies shared by the app's requests and its web pages. */

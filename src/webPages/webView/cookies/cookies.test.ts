@@ -90,7 +90,6 @@ test('stores cookies for twelve hours, for all of the operator’s hosts and no 
 test('reports a cookie that fails without its value, and still stores the others', async () => {
   const report = jest.fn();
   jest.spyOn(cookies.webView, 'set').mockRejectedValueOnce(new Error('Cannot keep hush'));
-  jest.spyOn(cookies.webView, 'flush').mockRejectedValue(new Error('No disk'));
   await setWebViewCookies(page, pairs, report);
 
   expect([...jar.keys()]).toEqual(['geo']);

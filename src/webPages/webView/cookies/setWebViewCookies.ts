@@ -61,5 +61,4 @@ export async function setWebViewCookies(url: string, getPairs: () => CookiePair[
   if (failed.length > 0 && KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_COOKIE_PROMISE_ALL_SETTLED) {
     report(EventError.WEBVIEW_COOKIE_SET_ERROR, { message: 'Some cookies failed to set', failed });
   }
-  await cookies.webView.flush().catch(noop);
 }
