@@ -273,9 +273,15 @@ test('on Android, stays on a page that is still loading when an address opens el
 
 test('on Android, returns to the page if the app was too slow to refuse a telephone number', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  const { goTo, fail } = await open();
+  const { goTo, fail, getFrame } = await open();
   goTo(`${site}/bill/pay`);
   goTo('tel:123');
+  // The same press has changed the page's own history, which Android reports only now.
+  const page = { url: `${site}/bill/pay`, loading: true, canGoBack: true };
+  act(() => {
+    getFrame().onLoadStart(page);
+    getFrame().onNavigationStateChange(page);
+  });
   fail('tel:123');
   expect([frameCommands, openedInBrowser]).toEqual([['goBack'], ['tel:123']]);
   expect(screen.queryByText('Try again')).toBeNull();

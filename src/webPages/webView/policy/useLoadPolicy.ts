@@ -28,6 +28,7 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
   const { pushUserToBrowser } = usePushUserToBrowser();
   const { tryOpenNativeDeepLink } = useOpenNativeDeepLink();
   const latest = useRef<Decision>(undefined);
+  const lastRefused = useRef<string>(undefined);
   const [first, setFirst] = useState<Decision>();
   // Set if the open page tries to leave the site without the customer. It would otherwise show one
   // alert after the other, and the customer could not press anything else.
@@ -49,6 +50,7 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
 
   function apply(decision: Decision) {
     latest.current = decision;
+    if (decision.destination !== 'webView') lastRefused.current = decision.url;
     openers[decision.destination](decision.url);
     return decision;
   }
@@ -71,9 +73,6 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
   });
   useEffect(() => subscribeToRemoteConfig(() => recheckFirst()), []);
 
-  const isRefused = (url: string) =>
-    latest.current?.url === url && latest.current.destination !== 'webView';
-
   return {
     /** Undefined until the first address has been checked. */
     firstDestination: first?.url === firstUrl ? first.destination : undefined,
@@ -87,8 +86,12 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
      */
     shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
       !isMainDocument || check(url).destination === 'webView',
-    /** True if this is the last address that was checked, and it opens outside the web view. */
-    isRefused,
+    /**
+     * True for the last address that was refused. Android may have reported a change of the open
+     * page's history since.
+     */
+    isRefused: (url: string) =>
+      url === lastRefused.current && decide(url).destination !== 'webView',
     /**
      * Called for loads that have already started. An address that `shouldStartLoad` has just
      * checked is not checked again.
