@@ -40,6 +40,16 @@ for (const [holding, endpoint] of [
   });
 }
 
+test('once the account is linked, the browser’s Back leads to Home', async ({ page }) => {
+  await signInAs('Jamie', page);
+  await page.getByRole('button', { name: 'Link my account' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Link my account' }).click();
+  await expect(page.getByRole('button', { name: 'Take me home' })).toBeVisible();
+  await page.goBack();
+  await expectNoInvitation(page);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
 test('a dismissed invitation to link the account does not return until the next sign-in', async ({
   page,
 }) => {

@@ -1,4 +1,4 @@
-import type { NavigationProp } from '@react-navigation/native';
+import { CommonActions, type NavigationProp } from '@react-navigation/native';
 import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { ScreenNames } from 'helpers/screens';
@@ -23,16 +23,21 @@ export function findSuccess(url: string) {
 }
 
 type Success = {
-  navigator: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
+  navigator: Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'>;
   trackedScreen?: string;
 };
 
-export const navigateToPartyIdSuccessModal = ({
+/**
+ * Opens the success screen in place of the invitation and the web page. Otherwise, the browser's Back
+ * would return to them.
+ */
+export function navigateToPartyIdSuccessModal({
   navigator,
   trackedScreen = UNTITLED_ANALYTICS_ELEMENT,
-}: Success) =>
-  navigator.navigate(ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL, {
-    pageVariant: LINKING_PAGE,
-    pod: '.success',
-    trackedScreen,
-  });
+}: Success) {
+  const name = ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL;
+  const params = { pageVariant: LINKING_PAGE, pod: '.success', trackedScreen };
+  // The page can report success more than once. With a fixed key, the screen stays mounted.
+  const routes = [{ key: name, name, params }];
+  navigator.dispatch((state) => CommonActions.reset({ ...state, index: 0, routes }));
+}
