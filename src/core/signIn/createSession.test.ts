@@ -148,19 +148,11 @@ test('signs in although deleting the cookies and saving the store never end', as
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test.each([
-  ['fails', () => Promise.reject(new Error('No room'))],
-  ['never ends', () => new Promise<void>(noop)],
-])('renews the tokens although writing a cookie %s', async (_, write) => {
+test('keeps the new tokens if a cookie cannot be written', async () => {
   const { session, readAuth } = start();
   await session.login();
-  const set = jest.spyOn(cookies, 'set').mockImplementationOnce(write);
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
-  const renewing = session.refresh();
-  while (set.mock.calls.length === 0) await new Promise(setImmediate);
-  await jest.advanceTimersByTimeAsync(5000);
-  jest.useRealTimers();
-  const renewed = await renewing;
+  jest.spyOn(cookies, 'set').mockRejectedValueOnce(new Error('No room'));
+  const renewed = await session.refresh();
   expect(renewed?.accessToken).toBeDefined();
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
 });

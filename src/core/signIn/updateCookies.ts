@@ -1,12 +1,8 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_TOKEN } from 'core/session/cookieNames';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
-import { within } from 'helpers/within';
 import { cookies } from 'platform/cookies';
 import type { TokenSet } from 'platform/signIn/port';
-
-/** Milliseconds. Requests with an expired token wait until the cookies are written. */
-const TIMEOUT = 5000;
 
 /** Sets the cookies that sign the customer in on the operator's web pages. */
 export async function updateCookies({ accessToken }: TokenSet) {
@@ -17,9 +13,8 @@ export async function updateCookies({ accessToken }: TokenSet) {
     path: '/',
     version: '1',
   };
-  const writes = [
+  await Promise.all([
     cookies.set(url, { ...cookie, name: COOKIE_OAUTH2_TOKEN, secure: true }),
     cookies.set(url, { ...cookie, name: COOKIE_OAUTH_TOKEN, secure: url.startsWith('https:') }),
-  ];
-  await within(TIMEOUT, Promise.all(writes));
+  ]);
 }
