@@ -1,11 +1,20 @@
 import { parseNavigationUrl } from 'config/urls';
+import { resolveProductKey } from 'shop/catalogue/productKeys';
+import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
 import { checkForNativeDeeplinkPath } from 'webPages/links/linkChecks';
 import { readLibrary } from './content/createContent';
 import { createStandIn } from './createStandIn';
+import { createPersonas } from './personas';
+import { listRecommendations } from './shop/recommendations';
 import { here, readAddress } from './site/addresses';
 import { findStep } from './site/createSite';
 
-const library = JSON.stringify([readLibrary('en-gb'), readLibrary('en-ie')]);
+const recommendations = createPersonas()
+  .list()
+  .flatMap((customer) =>
+    Object.values(RECOMMENDATION_CONTEXT).flatMap((place) => listRecommendations(customer, place)),
+  );
+const library = JSON.stringify([readLibrary('en-gb'), readLibrary('en-ie'), recommendations]);
 
 const findAll = (pattern: RegExp, text: string) => [
   ...new Set(Array.from(text.matchAll(pattern), ([, found = '']) => found)),
@@ -56,6 +65,14 @@ test('every article, journey and campaign that the sample content links to exist
   const published = findAll(/"(?:orvo_article|journey|campaign)_id":"([^"]+)"/g, library);
   expect(ids).not.toEqual([]);
   expect(published).toEqual(expect.arrayContaining(ids));
+});
+
+test('every TV product that the sample content links to has a page in the app', async () => {
+  const codes = (await crawl()).placesInApp.flatMap(
+    ({ pathname }) => /^\/app\/pdp\/([^/]+)/.exec(pathname)?.[1] ?? [],
+  );
+  expect(codes).toContain('ZELT_SP_COMP_ALL');
+  expect(codes.filter((code) => !resolveProductKey(code))).toEqual([]);
 });
 
 test('every pod that the sample content links to exists', () => {

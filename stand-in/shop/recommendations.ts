@@ -27,10 +27,8 @@ const netflixWithoutAdverts: Recommendation = {
     logo: image('netflixLogo'),
     description: ticks('No adverts, ever', 'In 4K, on four screens at once', 'On one bill'),
     pricing: { formattedPrice: price(11), suffix: 'a month', contractDisclaimer: 'No contract' },
-    action: inApp(
-      'Lose the adverts',
-      '/app/pdp/BOOST_TO_NETFLIX_PREMIUM/Netflix%20Premium?irct=web--deals--netflix',
-    ),
+    // The app has no page of its own for this product.
+    action: inApp('Lose the adverts', '/myorvo/tv/tv-packs?irct=web--deals--netflix'),
     disclaimer: 'Replaces Netflix Standard with ads. Cancel any time.',
   }),
 };
