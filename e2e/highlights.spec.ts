@@ -59,5 +59,5 @@ test('a press counts even if the picture under it finishes loading meanwhile', a
   await expect(preview).toHaveCount(0);
   await page.mouse.up();
   await page.clock.resume();
-  await expect(page.frameLocator('iframe').getByText('Total each month')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Total this month')).toBeVisible();
 });

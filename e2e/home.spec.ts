@@ -21,7 +21,7 @@ test('Home greets the customer, and opens their bill and the status of their ser
 
   await billTile(page).focus();
   await page.keyboard.press('Enter');
-  await expect(site(page).getByText('Total each month')).toBeVisible();
+  await expect(site(page).getByText('Total this month')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(billTile(page)).toBeFocused();
 

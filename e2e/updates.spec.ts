@@ -76,7 +76,7 @@ test('a customer can pay a missed bill, and read an explanation of their first b
   await expect(page.getByRole('listitem')).toHaveText([/^1\.Your TV/, /^2\.Your channels/]);
   await expectAccessible(page);
   await button(page, 'See my bill').click();
-  await expect(site(page).getByText('Total each month')).toBeVisible();
+  await expect(site(page).getByText('Total this month')).toBeVisible();
   await button(page, /back/i).click();
   await button(page, 'Got it').click();
   await expect(button(page, /Your first Lumira bill/)).toBeVisible();

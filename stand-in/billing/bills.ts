@@ -3,15 +3,34 @@ import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { inDays } from '../personas/dates';
 import { accounts, type Persona } from '../personas/persona';
-import { addUp, getCharges } from './charges';
+import type { Holding } from '../personas/products';
 
-/** Returns the products that are billed to an account. */
-export function getBilledProducts(account: Pick<BillingAccount, 'type'>, { me }: Persona) {
-  const [, families = []] = accounts.find(([type]) => type === account.type) ?? [];
-  return (me.portfolio?.products ?? []).filter((product) =>
-    families.some((family) => family === product?.category),
-  );
+type Charge = { name: string; amount: number; isNew: boolean };
+
+/** Customers start to pay on the day that a product's service begins. */
+const hasStarted = ({ status, thirdPartyActivationStatus }: Holding) =>
+  status !== 'PREACTIVE' && thirdPartyActivationStatus !== 'AWAITING_ACTIVATION';
+
+function chargeFor(product: Holding): Charge[] {
+  const amount = Number(/[\d.]+/.exec(product.subcopies?.[0]?.text ?? '')?.[0]);
+  if (!hasStarted(product) || !amount) return [];
+  return [{ name: product.billName ?? '', amount, isNew: !!product.isEarlyLife }];
 }
+
+/**
+ * Returns the charges on the latest bill of an account, or of all accounts together. New customers
+ * have no bill yet.
+ */
+export const listCharges = ({ billed }: Persona, account?: BillingAccount['type']) =>
+  accounts.flatMap(([type, families]) => {
+    if (account && account !== type) return [];
+    const products = billed.filter(({ productType }) => families.includes(productType));
+    const charges = products.flatMap(chargeFor);
+    return charges.every(({ isNew }) => isNew) ? [] : charges;
+  });
+
+export const addUp = (charges: readonly Charge[]) =>
+  charges.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Returns the month that a bill covers: 0 is the current one, which began five days ago. */
 export function getBillingPeriod(month: number) {
@@ -19,15 +38,14 @@ export function getBillingPeriod(month: number) {
   return { fromDate: from.toISOString(), toDate: addDays(addMonths(from, 1), -1).toISOString() };
 }
 
-/** Returns the bills of the last three months, newest first. New customers have none yet. */
-export function listBills(account: BillingAccount, customer: Persona): BillDescription[] {
-  const products = getBilledProducts(account, customer);
-  const paidFor = products.filter((product) => getCharges([product]).length > 0);
-  if (paidFor.every((product) => product?.isEarlyLife)) return [];
+/** Returns the bills of the last three months, newest first. */
+export function listBills({ type }: BillingAccount, customer: Persona): BillDescription[] {
+  const charges = listCharges(customer, type);
+  if (charges.length === 0) return [];
 
   return [0, -1, -2].map(getBillingPeriod).map((period) => ({
     ...period,
     paymentDueDate: addDays(period.fromDate, 14).toISOString(),
-    total: addUp(getCharges(products)),
+    total: addUp(charges),
   }));
 }

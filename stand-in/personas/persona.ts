@@ -168,6 +168,8 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     pendingActions: person.pendingActions ?? [],
     claimedRewards: new Set<string>(),
     settledHighlights: new Set<string>(),
+    /** The products on the latest bill. It was issued earlier, so no order or cancellation changes it. */
+    billed: structuredClone(products),
     me,
     identity,
   };

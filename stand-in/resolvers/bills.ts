@@ -1,5 +1,5 @@
 import type { BillingAccount, BillingAccountBillsArgs } from 'core/gateway/schema';
-import { getBilledProducts, getBillingPeriod, listBills } from '../billing/bills';
+import { getBillingPeriod, listBills } from '../billing/bills';
 import type { Call } from './call';
 
 export const bills = {
@@ -19,8 +19,8 @@ export const bills = {
 
     inventory(account: BillingAccount, _: unknown, { persona }: Call) {
       const tv = account.inventory?.tv;
-      const products = getBilledProducts(account, persona)
-        .filter((product) => product?.category === 'TV')
+      const products = persona.me.portfolio?.products
+        ?.filter((product) => product?.category === 'TV')
         .map((product) => ({
           type: product?.type === 'TV_HW' ? 'HARDWARE' : 'NON_HARDWARE',
           catalogueProductId: product?.reference,

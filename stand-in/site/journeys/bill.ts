@@ -1,6 +1,5 @@
 import type { BillingAccountType } from 'core/gateway/schema';
-import { getBilledProducts } from '../../billing/bills';
-import { addUp, getCharges } from '../../billing/charges';
+import { addUp, listCharges } from '../../billing/bills';
 import { isRaised } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
 import { button, downloadButton, facts, questions, rows, section } from '../blocks';
@@ -9,11 +8,10 @@ import { links } from '../links';
 import { money } from '../money';
 import { writePdf } from '../writePdf';
 
-/** Returns a line for each product with a price, and the total. */
-export function listCharges(customer: Persona, type?: BillingAccountType) {
-  const products = type ? getBilledProducts({ type }, customer) : customer.me.portfolio?.products;
-  const charges = getCharges(products ?? []);
-  const total = { name: 'Total each month', amount: addUp(charges) };
+/** Returns a line for each charge on the latest bill, and the total. */
+export function itemise(customer: Persona, type?: BillingAccountType) {
+  const charges = listCharges(customer, type);
+  const total = { name: 'Total this month', amount: addUp(charges) };
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
 
@@ -39,7 +37,7 @@ const paidBySomebodyElse: Page = {
 
 const nothingToPay: Page = {
   title: 'No bills yet',
-  lead: 'Once you order something, you’ll find your bills here.',
+  lead: 'You’ll find the first one here about two weeks after your service starts.',
   picture: 'billSpot',
   content: rows([links.help]),
 };
@@ -48,7 +46,7 @@ const nothingToPay: Page = {
 const showBill = (type?: BillingAccountType) =>
   forCustomer(({ customer }) => {
     if (!mayViewBill(customer)) return paidBySomebodyElse;
-    if (!customer.me.portfolio?.products?.length) return nothingToPay;
+    if (listCharges(customer, type).length === 0) return nothingToPay;
     const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];
     return {
       title: 'Your bill',
@@ -56,13 +54,15 @@ const showBill = (type?: BillingAccountType) =>
       picture: 'billSpot',
       content: [
         ...(cure && path ? [button(cure, path)] : []),
-        facts(listCharges(customer, type), { hasTotal: true }),
+        facts(itemise(customer, type), { hasTotal: true }),
         downloadButton('Download your bill', '/bill/orvo-bill'),
         section(
           'About your bill',
           questions({
             'Why has my bill changed?':
               'Usually an offer has ended, or you’ve added something part-way through a month.',
+            'Where’s my latest order?':
+              'It’ll be on your next bill, charged from the day its service starts.',
             'Do I pay in advance?':
               'Yes, one month ahead. Calls and rentals show on the bill that follows.',
           }),
@@ -80,7 +80,7 @@ export const bill: Journey = {
 
   '/bill/orvo-bill': ({ customer }) =>
     customer && mayViewBill(customer)
-      ? new Response(writePdf(`Orvo bill for ${customer.fullName}`, listCharges(customer)), {
+      ? new Response(writePdf(`Orvo bill for ${customer.fullName}`, itemise(customer)), {
           headers: {
             'content-type': 'application/pdf',
             'content-disposition': 'attachment; filename="orvo-bill.pdf"',

@@ -2,7 +2,7 @@ import { isRaised, settle } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
 import { choices, facts, field, notice, quietForm } from '../blocks';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
-import { listCharges } from './bill';
+import { itemise } from './bill';
 
 const askForAccount = (isWrong: boolean): Page => ({
   title: 'Set up a Direct Debit',
@@ -22,7 +22,7 @@ const askForAccount = (isWrong: boolean): Page => ({
 });
 
 function askForPayment(customer: Persona): Page {
-  const [, total = ''] = listCharges(customer).at(-1) ?? [];
+  const [, total = ''] = itemise(customer).at(-1) ?? [];
   return {
     title: 'Let’s get you up to date',
     lead: 'Your bank turned down last month’s Direct Debit. It happens, and there’s no fee.',
