@@ -31,6 +31,8 @@ const openStep = (screenName?: string, options?: Options) =>
 const press = async (name: string, role = 'button') =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
+afterEach(() => jest.useRealTimers());
+
 test.each([
   [
     'isla',
@@ -46,15 +48,21 @@ test.each([
   expect(place()).toMatchObject(destination);
 });
 
-test('with the home Wi-Fi switched off, the guide closes instead of waiting for the hub', async () => {
+test('with the home Wi-Fi switched off, the guide closes, and the app asks the gateway again soon', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   remoteValues.feature_flag_corvane = false;
-  const { navigation, store } = renderInApp(null, {
+  const { navigation, store, queryClient } = renderInApp(null, {
     as: 'priya',
     routes: [{ name: activating, component: ActivationHandler }],
     opens: { name: activating },
   });
+  const highlights = ['CustomerGuidanceAndActions'];
+  queryClient.setQueryData(highlights, 'Plug in your hub');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).not.toBe(activating));
   expect(store.getState().corvane.hubActivationStartTime).toBeNull();
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(queryClient.getQueryState(highlights)?.isInvalidated).toBe(true);
 });
 
 const hours = 60 * 60_000;

@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { ModalWithHeader } from 'design/frames';
 import { useRedirect } from 'design/navigation/useRedirect';
 import type { ComponentType } from 'react';
+import { followBooking } from 'webPages/webView/purchases/followBooking';
 import { useCorvNavigation } from '../../network/opening';
 import { ActivatedScreen } from '../activated/ActivatedScreen';
 import { RdkHubActivatedScreen } from '../activated/RdkHubActivatedScreen';
@@ -25,10 +27,15 @@ export function ActivationHandler() {
   const corvane = useActivationClock();
   const { products, isLoading } = useNewHub();
   const { close } = useCorvNavigation();
+  const queryClient = useQueryClient();
   useReportPluggedIn(corvane.isHubReady);
-  // With the home Wi-Fi switched off, the app never learns that the hub is online.
+  // With the home Wi-Fi switched off, the app cannot wait for the hub. Like an order, the hub is known
+  // to the gateway within minutes, and until then Home asks the customer to plug it in.
   const isAtEnd = !corvane.isCorvaneEnabled;
-  useRedirect(close, isAtEnd);
+  useRedirect(() => {
+    followBooking(queryClient);
+    close();
+  }, isAtEnd);
   if (isLoading || isAtEnd)
     return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
 
