@@ -59,6 +59,14 @@ test('follows a later link, and keeps its secrets out of logs and analytics', as
   expect(JSON.stringify(calls.log.mock.calls)).not.toContain('secret');
 });
 
+test('a link to the open tab returns to its hub', async () => {
+  const { run, getOpenScreens } = await renderSmallApp(useTools);
+  await run(({ navigate }) => navigate(WEB_VIEW_SCREEN));
+  expect(getOpenScreens()).toEqual([TV_SCREEN, WEB_VIEW_SCREEN]);
+  await sendLink('https://www.orvo.example/app/tab/tv');
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
+});
+
 test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');
   const { getOpenScreens, calls } = await renderSmallApp(useTools);
