@@ -16,6 +16,14 @@ export type Option = {
   later?: { months: number; monthly: number };
 };
 
+/** The tab in which customers find each family of products. */
+const tabs = {
+  zelt: 'tv',
+  mobile: 'mobile',
+  broadband: 'broadband',
+  smartHome: 'smart-home',
+} as const;
+
 type Offer = {
   /** The addresses of the sales page. The query "?option=…" selects one of the options. */
   paths: string[];
@@ -38,7 +46,7 @@ type Offer = {
   deliver(option: Option, price: string, customer: Persona): Holding[];
   /** True for products that the purchase replaces. */
   replaces?(held: CustomerPortfolioProduct): boolean;
-  family?: 'zelt' | 'mobile' | 'broadband' | 'smartHome';
+  family?: keyof typeof tabs;
   /** The label of the customer's address, for products that are not sent by post. */
   destination?: string;
   confirmation: { lead: string; publishes?: Message };
@@ -110,11 +118,13 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
     [`POST ${checkout}`]: forCustomer(({ customer, form: sent }) => {
       const option = chosen(sent);
       const { portfolio } = customer.me;
+      // Customers with satellite TV keep using it until their new television has arrived.
+      const isPending = family === 'zelt' && portfolio?.tv;
       const bought = offer.deliver(option, money(option.monthly, customer), customer);
       const kept = (portfolio?.products ?? []).filter((held) => !offer.replaces?.(held));
       customer.me.portfolio = {
         ...portfolio,
-        ...(family && { [family]: true }),
+        ...(family && !isPending && { [family]: true }),
         products: [...kept, ...bought],
       };
       if (!offer.destination) {
@@ -128,11 +138,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
       title: 'Thanks, your order is in',
       picture: 'successSpot',
       ...offer.confirmation,
-      content: button(
-        'Back to the app',
-        `/app/tab/${family === 'zelt' ? 'tv' : 'home'}`,
-        'secondary',
-      ),
+      content: button('Back to the app', `/app/tab/${family ? tabs[family] : 'home'}`, 'secondary'),
     })),
   };
 }

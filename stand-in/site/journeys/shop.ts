@@ -27,7 +27,7 @@ const smartTv = sell({
   options: sizes,
   family: 'zelt',
   deliver: ({ value, title }, price) => [
-    smartTvSet(`ZEMBA_${value.toUpperCase()}`, title, { price }),
+    smartTvSet(`ZEMBA_${value.toUpperCase()}`, title, { price, status: 'PREACTIVE' }),
   ],
   confirmation: { lead: 'We’ll text you to agree a day for delivery.', publishes: tvBought },
 });
@@ -78,7 +78,7 @@ const streamingBox = sell({
   question: 'Your box',
   options: [{ value: 'puck', title: 'Tallis puck', text: 'With voice remote', monthly: 5 }],
   family: 'zelt',
-  deliver: ({ title }, price) => [puck('MULTISCREEN_PUCK', title, { price })],
+  deliver: ({ title }, price) => [puck('MULTISCREEN_PUCK', title, { price, status: 'PREACTIVE' })],
   confirmation: {
     lead: 'It fits through the letterbox and arrives tomorrow.',
     publishes: tvBought,
