@@ -94,12 +94,13 @@ function forSale(customer: Persona, code: string) {
 }
 
 /**
- * True if the customer pressed this product's offer in the app. The app's links contain the name of
- * the pressed tile, such as "generic-netflix-offer-tile".
+ * True if the customer pressed this product's offer in the app. The app's links contain the product's
+ * name or code, such as "generic-netflix-offer-tile" or "tv-bt-sport-cross-sell-tile".
  */
 function isPressed(code: string, { searchParams }: URL) {
-  const [name = ''] = findProduct(code)?.name.replace('Orvo ', '').split(/[ +]/) ?? [];
-  return !!searchParams.get('irct')?.includes(`-${name.toLowerCase()}`);
+  const [name = code] = findProduct(code)?.name.replace('Orvo ', '').split(/[ +]/) ?? [];
+  const irct = searchParams.get('irct') ?? '';
+  return [name, code.replaceAll('_', '-')].some((text) => irct.includes(`-${text.toLowerCase()}`));
 }
 
 const department = ({ to, title }: Link) =>
