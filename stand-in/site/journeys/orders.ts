@@ -9,7 +9,10 @@ export const orders: Journey = {
     picture: 'vanSpot',
     content: [
       ...open.map((order) => section(order.title, notice(order.news), steps(order.steps))),
-      section('Need to change something?', rows([links.call, links.help])),
+      section(
+        open.length > 0 ? 'Need to change something?' : 'Expecting something?',
+        rows([links.call, links.help]),
+      ),
     ],
   })),
 };

@@ -1,5 +1,5 @@
 import { orderSim } from '../../mobile/orderSim';
-import { mobile, puck, rolling, smartTvSet } from '../../personas/products';
+import { contract, mobile, puck, smartTvSet } from '../../personas/products';
 import { choices, quietForm, rows, section, ticks } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
@@ -99,7 +99,7 @@ const mobileDeal = sell({
   family: 'mobile',
   deliver({ value, title }, price, customer) {
     orderSim(customer, Number.parseInt(value, 10));
-    return [mobile(`MOBILE_SIM_${value}`, title, { price, contract: rolling })];
+    return [mobile(`MOBILE_SIM_${value}`, title, { price, contract: contract(12, 365) })];
   },
   confirmation: { lead: 'Your SIM will be with you in two working days.' },
 });
