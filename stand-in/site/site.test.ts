@@ -79,6 +79,18 @@ test('a SIM that was bought is on its way until it is activated', async () => {
   expect(carys?.orders).toEqual([]);
 });
 
+test.each([
+  ['amara', false],
+  ['jamie', true],
+])(
+  'after an order for a Lumira, the app treats %s as having TV over the internet: %s',
+  async (as, expected) => {
+    const { standIn, ask } = setUp(as);
+    await ask('/lumira/buy', form({ option: 'small' }));
+    expect(!!standIn.personas.find(as)?.me.portfolio?.zelt).toBe(expected);
+  },
+);
+
 test('a renewal extends the contracts that end within a year', async () => {
   const { standIn, ask } = setUp();
   await ask('/shop/broadband/buy', form({ option: '900' }));
