@@ -1,4 +1,3 @@
-import { asksFor } from './asksFor';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
@@ -37,9 +36,7 @@ test('Jamie can buy his first device, and sees it after the next start', async (
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
-  const profile = page.waitForResponse((response) => asksFor('UserProfile')(response.request()));
   await page.goto('/');
-  await profile;
   await page.getByRole('tab', { name: 'Smart Home' }).click();
   await expect(page.getByTestId('smart-home-products')).toContainText('Video doorbell');
 });

@@ -89,6 +89,21 @@ test('after a purchase, the sales page stays until the next start', async () => 
   expect(screen.getByTestId('smart-home-carousel-heading')).toBeOnTheScreen();
 });
 
+test('the hub replaces the sales page if the stored profile is older than the purchase', async () => {
+  const { navigation, queryClient, standIn } = openTab('amara', ({ faults }) =>
+    faults.set('gateway', { when: 'query UserProfile', delay: 60_000 }),
+  );
+  const stored = { me: { portfolio: { smartHome: false } } };
+  act(() => void queryClient.setQueryData(['UserProfile', {}], stored, { updatedAt: 1 }));
+  await screen.findByTestId('smart-home-carousel-heading');
+  const place = () => navigation.getCurrentRoute()?.name;
+  expect(place()).toBe(ScreenNames.SMART_HOME_PROSPECT_SCREEN);
+
+  standIn.faults.clear();
+  await refetchAll(queryClient);
+  expect(place()).toBe(ScreenNames.SMART_HOME_MANAGEMENT_SCREEN);
+});
+
 test.each([
   ['STECH_SUB_1', 'PREACTIVE', 'plain', 'single-device-plan-preactive'],
   ['STECH_SUB_1', 'ACTIVE', 'pressable', 'single-device-active-plan'],
