@@ -14,7 +14,8 @@ const permitted = (authorised: boolean) => ({
   additionalPermissions: [{ id: CAN_ACCESS_KOVA_BB_SCREEN, authorised }],
 });
 
-const article = { name: ScreenNames.DYNAMIC_ARTICLE, component: () => null };
+const Article = () => null;
+const article = { name: ScreenNames.DYNAMIC_ARTICLE, component: Article };
 
 function open(options: Parameters<typeof renderInApp>[1]) {
   const app = renderInApp(<BroadbandNavigator sharedScreens={[article]} />, options);
