@@ -120,6 +120,7 @@ test('sends nothing without a token', async () => {
 test.each([
   ['retries only once with a new token', [401], 2],
   ['refreshes the token for the error code 401, but not for the text "401"', ['401'], 1],
+  ['does not refresh the token for a text instead of the list of codes', '401', 1],
 ])('%s', async (_, errorCodes, requests) => {
   const body = { data: null, errors: [{ cause: { errorCodes } }] };
   standIn.faults.set('gateway', { status: 200, body });

@@ -90,9 +90,9 @@ const refusals: readonly unknown[] = ['FORBIDDEN', 'NOT_FOUND', 'BAD_USER_INPUT'
  * bills. The null in its place is then an answer, and not a gap.
  */
 const isRefusal = (error: FieldErrors[number]) =>
-  [error?.extensions?.code, ...(error?.cause?.errorCodes ?? [])].some((code) =>
-    refusals.includes(code),
-  );
+  [error?.extensions?.code, error?.cause?.errorCodes]
+    .flat()
+    .some((code) => refusals.includes(code));
 
 /** Returns the errors that stand for missing data. A refusal is an answer. */
 export const findGaps = (errors: FieldErrors): FieldErrors =>

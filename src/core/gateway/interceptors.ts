@@ -28,7 +28,7 @@ const location = OAuth2DataLayerLocations.Interceptor;
 
 /** True if the token has expired. The gateway reports this with status 200 and this error code. */
 const reportsExpiredToken = ({ data }: AxiosResponse<ResponseBody | undefined>) =>
-  data?.errors?.some((error) => error?.cause?.errorCodes?.includes(401));
+  data?.errors?.some((error) => [error?.cause?.errorCodes].flat().includes(401));
 
 export function injectInterceptors(
   client: AxiosInstance,

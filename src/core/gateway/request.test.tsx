@@ -81,7 +81,8 @@ describe('a partial response', () => {
     return { standIn, client };
   }
 
-  const failed = { path: ['usage'] };
+  // The code should be in a list.
+  const failed = { path: ['usage'], cause: { errorCodes: 500 } };
   const refused = { ...failed, extensions: { code: 'FORBIDDEN' } };
 
   test.each([
