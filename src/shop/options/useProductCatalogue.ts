@@ -105,9 +105,9 @@ export function useProductCatalogue(reference: string, products: { reference: st
   }, [isFocused]);
   useRetryWhileFailed(hasBasketFailed, () => loadBasket({ cancelRefetch: false }));
 
-  async function showUpdate(change?: BasketChange) {
+  async function showBasket(change?: BasketChange) {
     const before = basket.data;
-    const [after] = await Promise.all([loadBasket(), fetchOptions().catch(noop)]);
+    const after = await loadBasket();
     if (!change || !before || !after) return;
     if (change.basketAction === BasketActionEnum.Remove) {
       trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
@@ -122,7 +122,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
     basket: basket.data,
     fetchBasket: () => fetchBasket(),
     fetchOptions,
-    onSuccess: showUpdate,
+    onSuccess: (change) => Promise.all([showBasket(change), fetchOptions().catch(noop)]),
   });
 
   return {

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CatalogueProduct } from 'core/gateway/schema';
 import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { stored } from 'platform/storage/memory';
@@ -42,6 +43,16 @@ const choose = async (term: RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name: term }));
 const pause = (milliseconds: number) =>
   act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+/** Changes each option that the catalogue returns. */
+function changeOptions(change: (option: CatalogueProduct) => Partial<CatalogueProduct>) {
+  const { listCatalogue } = catalogue;
+  jest
+    .spyOn(catalogue, 'listCatalogue')
+    .mockImplementation((...query) =>
+      listCatalogue(...query).map((option) => ({ ...option, ...change(option) })),
+    );
+}
 
 const irishSports = 'SP_COMP_ALL_ROI';
 async function openSingleOption() {
@@ -269,25 +280,16 @@ test('adds nothing if the chosen offer has ended, and says so', async () => {
 
 test('adds nothing if the customer has bought the product since, even if it still has a price', async () => {
   const { basket } = await openSingleOption();
-  const { listCatalogue } = catalogue;
-  jest
-    .spyOn(catalogue, 'listCatalogue')
-    .mockImplementation((...query) =>
-      listCatalogue(...query).map((product) => ({ ...product, owned: true })),
-    );
+  changeOptions(() => ({ owned: true }));
   await press('Add to basket');
   await waitFor(() => expect(screen.queryByTestId('update-basket-button')).not.toBeOnTheScreen());
   expect(basket()).toEqual([]);
 });
 
 test('an option that is not sold to the customer stays hidden when another one is added', async () => {
-  const { listCatalogue } = catalogue;
-  jest.spyOn(catalogue, 'listCatalogue').mockImplementation((...query) =>
-    listCatalogue(...query).map((product) => ({
-      ...product,
-      addable: !product.inBasket && !/24/.test(product.contract?.duration ?? ''),
-    })),
-  );
+  changeOptions(({ inBasket, contract }) => ({
+    addable: !inBasket && !/24/.test(contract?.duration ?? ''),
+  }));
   open('MOV_COMP');
   await choose(/^12 month/);
   await press('Add to basket');
@@ -400,6 +402,21 @@ test.each<[string, string, Fault]>([
   await button('Add to basket');
   expect(screen.getByText('No min term')).toBeTruthy();
   expect(screen.getByLabelText('Was €27, now €22 a month for 6 months')).toBeTruthy();
+});
+
+test('tracks an update without waiting for the catalogue', async () => {
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  standIn.respond = async (request) => {
+    if ((await request.clone().text()).includes('UpdateBasket')) {
+      standIn.faults.set('gateway', { when: 'catalogueProducts', delay: 600_000 });
+    }
+    return respond(request);
+  };
+  const trackAepBasket = jest.fn();
+  open(irishSports, { as: 'niamh', standIn, spies: { trackAepBasket } });
+  await press('Add to basket');
+  await waitFor(() => expect(trackAepBasket).toHaveBeenCalledTimes(1));
 });
 
 test('fetches the basket only in the session of the sales journey', async () => {
