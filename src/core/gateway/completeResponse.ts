@@ -31,9 +31,6 @@ export const essentialFields: Record<string, readonly string[]> = {
     'me.portfolio.zelt',
     ...['reference', 'status'].map((field) => `me.portfolio.products.${field}`),
   ],
-  FetchBasket: ['monthlyItems', 'oneOffItems'].map(
-    (list) => `sales.basket.${list}.items.reference`,
-  ),
   // An option without its price or contract is no offer.
   catalogueProducts: ['owned', 'cost', 'contract', 'offerTimeline', 'specialisations'].map(
     (field) => `sales.catalogue.products.${field}`,

@@ -90,14 +90,18 @@ export const useBlockingRequest = <Data, Variables>(
   acceptChange?: AcceptChange<Data>,
 ) => useGatewayRequest<Data, Variables>(document, getBlockingTimeout(), acceptChange);
 
+/** `isPartial` is true if the gateway reported an error, even a refusal. A null then proves nothing. */
+export type BasketData<Data> = Data & { isPartial?: boolean };
+
 export function useBasketRequest<Data, Variables>(document: string) {
   const { startTrace, endTrace } = useDataLayer();
   const getOptions = useRequestOptions(document);
   return (variables?: Variables) =>
-    createGatewayRequest<Data, Variables>({
+    createGatewayRequest<BasketData<Data>, Variables>({
       ...getOptions(),
       timeout: getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
+      completeData: (partial) => ({ ...partial, isPartial: true }),
     })(variables);
 }
 

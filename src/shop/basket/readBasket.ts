@@ -1,13 +1,22 @@
+import type { BasketData } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import type { FetchBasketQuery, MonthlyItemFragment } from 'core/operations/basket.generated';
 
-export type BasketResponse = FetchBasketQuery | null | undefined;
+export type BasketResponse = BasketData<FetchBasketQuery> | null | undefined;
 
 /** Returns the monthly and the one-off items. Both lists can contain null. */
 export function listBasketItems(response: BasketResponse) {
   const basket = response?.sales?.basket;
   return { monthly: basket?.monthlyItems?.items ?? [], oneOff: basket?.oneOffItems?.items ?? [] };
 }
+
+/**
+ * Returns the monthly items. Undefined if the gateway could not read them. Without an error, null
+ * means that the basket is empty.
+ */
+export const readMonthlyItems = (response: BasketResponse) =>
+  response?.sales?.basket?.monthlyItems?.items ??
+  (response && !response.isPartial ? [] : undefined);
 
 export function getIsBasketPopulated(response: BasketResponse) {
   const { monthly, oneOff } = listBasketItems(response);
@@ -23,12 +32,12 @@ export type BasketChange = {
   modifications: readonly ProductInput[];
 };
 
-/** True if the basket shows that the change has been made. False without a list of items. */
+/** True if the basket shows that the change has been made. False if it could not be read. */
 export function containsChange(
   response: BasketResponse,
   { basketAction, modifications }: BasketChange,
 ) {
-  const items = response?.sales?.basket?.monthlyItems?.items;
+  const items = readMonthlyItems(response);
   const isRemoval = basketAction === BasketActionEnum.Remove;
   const isListed = ({ reference, contractLength }: ProductInput) =>
     !!items?.some(

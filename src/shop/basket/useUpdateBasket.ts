@@ -12,7 +12,7 @@ import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { getOwnedProduct, type Options } from '../options/catalogueOptions';
+import { getOwnedProduct, isSafeToAdd, type Options } from '../options/catalogueOptions';
 import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
@@ -72,8 +72,10 @@ export function useUpdateBasket(
       const [current, options] = await Promise.all([fetchBasket(), isAddition && fetchOptions()]);
       if (containsChange(current, change)) return undefined;
       // The price of a product that the customer has bought since is not an offer.
-      if (options)
+      if (options) {
         checkOffer(offer, getOwnedProduct(options) ? '' : describeOffer(options, change));
+        if (!isSafeToAdd(options, current, change)) throw new ResultUnknown();
+      }
       return change;
     },
     async send({ basketAction, modifications }) {
@@ -81,8 +83,10 @@ export function useUpdateBasket(
         modifications_LOG: [...modifications],
         basketAction_LOG: basketAction,
       });
-      const result = response?.sales?.updateBasket;
-      if (!result || result.success === false) throw new Error('The basket was not updated');
+      const result = response.sales?.updateBasket;
+      // Without an error, the basket was updated, even if there is no result.
+      if (result?.success === false || (!result && response.isPartial))
+        throw new Error('The basket was not updated');
     },
     isMade: async (change) => containsChange(await fetchBasket(), change),
     async onSuccess({ sent }) {

@@ -1,6 +1,6 @@
 import { CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
 import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue.generated';
-import type { BasketChange, BasketResponse } from '../basket/readBasket';
+import { type BasketChange, type BasketResponse, readMonthlyItems } from '../basket/readBasket';
 import { resolvePriceString } from '../prices/priceTexts';
 
 /** A catalogue entry. A product has one for each contract length or offer. */
@@ -30,11 +30,28 @@ export const matchesChange = (option: CatalogueOption, { modifications }: Basket
   );
 
 /**
+ * True if the option that the change adds is certainly not in the basket, although the basket does not
+ * list it. An item without a reference could be any product. After an error, one without a contract
+ * could be any option of its product. If the gateway reports no error, the catalogue can rule this out.
+ */
+export function isSafeToAdd(options: Options, basket: BasketResponse, change: BasketChange) {
+  const items = basket?.sales?.basket?.monthlyItems?.items;
+  const isPartial = !!basket?.isPartial;
+  const isChanged = (reference: string) =>
+    change.modifications.some((product) => product.reference === reference);
+  const isClear = items?.every(
+    (item) => item?.reference && (!isPartial || item.contract || !isChanged(item.reference)),
+  );
+  const added = options.filter((option) => matchesChange(option, change));
+  return isClear || (!isPartial && added.every(({ inBasket }) => inBasket === false));
+}
+
+/**
  * Marks the options that are in the basket, with the price that the basket charges. It can differ
  * from the current offer.
  */
 export function markBasket(options: Options, basket: BasketResponse): Options {
-  const items = basket?.sales?.basket?.monthlyItems?.items;
+  const items = readMonthlyItems(basket);
   if (!items) return options;
   return options.map((option) => {
     const item = items.find(

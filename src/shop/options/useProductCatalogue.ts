@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { onlineManager, type RefetchOptions } from '@tanstack/react-query';
+import { onlineManager, type RefetchOptions, useQueryClient } from '@tanstack/react-query';
 import { useQuery } from 'core/gateway/cache/useQuery';
 import { BasketActionEnum } from 'core/gateway/schema';
 import { getLoadState } from 'core/loading/getLoadState';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
+import { useFetchBasketQuery } from 'core/operations/basket.generated';
 import {
   type CatalogueProductsQuery,
   useCatalogueProductsQuery,
@@ -21,6 +22,7 @@ import {
   type BasketChange,
   getIsBasketPopulated,
   getRemovedBasketData,
+  readMonthlyItems,
 } from '../basket/readBasket';
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
 import { useUpdateBasket } from '../basket/useUpdateBasket';
@@ -33,7 +35,9 @@ export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
  * Returns the options without those that the operator lists but does not sell to this customer. Once
  * one is in the basket, the gateway may call none of the others addable. They can still replace it.
  */
-function selectOnSale(options: CatalogueOption[]) {
+function selectOnSale(options: CatalogueOption[], isInBasket?: boolean) {
+  // The catalogue does not show which one is in the basket, so it could be any of them.
+  if (isInBasket && options.every(({ inBasket }) => inBasket === null)) return options;
   const onSale = options.filter(
     ({ owned, inBasket, addable }) => !!owned || !!inBasket || addable !== false,
   );
@@ -49,16 +53,18 @@ const isPriced = ({ owned, cost }: CatalogueOption) =>
  */
 export function useProductCatalogue(reference: string, products: { reference: string }[]) {
   const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
   const caller = useCaller();
   const { trackAepBasket } = useAnalytics();
   const isFocused = useIsFocused();
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
   const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
+  const isInBasket = readMonthlyItems(basket.data)?.some((item) => item?.reference === reference);
   const selectListed = selectCatalogueProductsByReference(reference);
   const selectOptions = (response: CatalogueProductsQuery) => {
     const listed = selectListed(response);
-    return listed && selectOnSale(listed);
+    return listed && selectOnSale(listed, isInBasket);
   };
   const catalogue = useQuery({
     queryKey: useCatalogueProductsQuery.getKey({ products }),
@@ -79,7 +85,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
     // Otherwise, this request could open a sales session of its own.
     await dispatch(startTvJourney(caller));
     const data = await refetchNow(basket, refetchOptions);
-    if (!data.sales?.basket?.monthlyItems?.items) throw new Error('The basket has no items');
+    if (!readMonthlyItems(data)) throw new Error('The basket has no items');
     return data;
   }
 
@@ -120,7 +126,12 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const update = useUpdateBasket(reference, {
     options,
     basket: basket.data,
-    fetchBasket: () => fetchBasket(),
+    async fetchBasket() {
+      // `refetch` cancels a request only if there is data. Otherwise, it would return the response
+      // to the first request, which may already be stale.
+      if (!basket.data) await queryClient.cancelQueries({ queryKey: useFetchBasketQuery.getKey() });
+      return fetchBasket();
+    },
     fetchOptions,
     onSuccess: (change) => Promise.all([showBasket(change), fetchOptions().catch(noop)]),
   });

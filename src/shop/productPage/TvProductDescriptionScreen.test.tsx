@@ -105,6 +105,14 @@ test('adds, changes and removes an option, and tracks each update', async () => 
   expect(trackScreen.mock.calls).toEqual([['picked-out-for-you-MOV_COMP']]);
 });
 
+test('adds the first product if the gateway returns null for an empty basket', async () => {
+  const { standIn, basket } = await openSingleOption();
+  const body = { data: { sales: { basket: null } } };
+  standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
+  await press('Add to basket');
+  await waitFor(() => expect(basket()).toHaveLength(1));
+});
+
 describe('adds a product once', () => {
   test('if the button is pressed repeatedly during and just after a slow update', async () => {
     const { standIn, basket } = await openSingleOption();
@@ -190,6 +198,55 @@ describe('adds a product once', () => {
     addToBasket(persona, irishSports);
     await press('Add to basket');
     await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test.each<[string, object | null]>([
+    ['an item of the basket', { monthlyItems: { items: [null] } }],
+    ['the basket', null],
+  ])('if %s cannot be read and the catalogue is stale', async (_, unread) => {
+    const body = { data: { sales: { basket: unread } }, errors: [{ message: 'Refused' }] };
+    changeOptions(() => ({ inBasket: false, addable: true }));
+    const { standIn, persona, basket } = await openSingleOption();
+    addToBasket(persona, irishSports);
+    standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
+    await press('Add to basket');
+    await screen.findByTestId('update-basket-error');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('if the response to the first request for the basket is late', async () => {
+    const standIn = createStandIn();
+    const { respond } = standIn;
+    const held: (() => void)[] = [];
+    standIn.respond = async (request) => {
+      const isFirst = held.length === 0 && (await request.clone().text()).includes('FetchBasket');
+      const response = await respond(request);
+      if (isFirst) await new Promise<void>((release) => held.push(release));
+      return response;
+    };
+    const { persona, basket } = open(irishSports, { as: 'niamh', standIn });
+    await button('Add to basket');
+    await waitFor(() => expect(held).toHaveLength(1));
+    addToBasket(persona, irishSports);
+    await press('Add to basket');
+    held[0]?.();
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('if the response does not say whether it was added', async () => {
+    const standIn = createStandIn();
+    const { respond } = standIn;
+    standIn.respond = async (request) => {
+      const isUpdate = (await request.clone().text()).includes('UpdateBasket');
+      const response = await respond(request);
+      return isUpdate ? Response.json({ data: { sales: { updateBasket: null } } }) : response;
+    };
+    const { basket } = open(irishSports, { as: 'niamh', standIn });
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(screen.queryByTestId('update-basket-error')).toBeNull();
     expect(basket()).toHaveLength(1);
   });
 
@@ -295,6 +352,17 @@ test('an option that is not sold to the customer stays hidden when another one i
   await press('Add to basket');
   await button('Remove from basket');
   expect(screen.getAllByRole('radio')).toHaveLength(2);
+});
+
+test('can be removed if only the basket shows that it was added', async () => {
+  changeOptions(() => ({ inBasket: null }));
+  const { basket } = await openSingleOption();
+  await press('Add to basket');
+  await button('Remove from basket');
+  await pause(500);
+  await press('Remove from basket');
+  await button('Add to basket');
+  expect(basket()).toEqual([]);
 });
 
 test('shows the price in the basket if the offer has since changed', async () => {

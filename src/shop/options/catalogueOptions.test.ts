@@ -1,0 +1,41 @@
+import type { BasketResponse } from '../basket/readBasket';
+import { type CatalogueOption, isSafeToAdd } from './catalogueOptions';
+
+const change = {
+  basketAction: 'add',
+  modifications: [{ reference: 'MOV_COMP', contractLength: 'P12M' }],
+} as const;
+
+const cinema = (duration?: string) => ({
+  reference: 'MOV_COMP',
+  contract: duration ? { duration } : null,
+});
+
+const basketWith = (items: unknown[] | null, isPartial?: boolean) =>
+  ({ sales: { basket: items && { monthlyItems: { items } } }, isPartial }) as BasketResponse;
+
+test.each<[string, BasketResponse, boolean | null, boolean]>([
+  ['the basket has only other products', basketWith([{ reference: 'UHD' }]), null, true],
+  [
+    'one of its items is null, and the catalogue shows that it is another',
+    basketWith([null]),
+    false,
+    true,
+  ],
+  [
+    'one of its items has no reference, but the catalogue shows this one',
+    basketWith([{ reference: null }]),
+    true,
+    false,
+  ],
+  ['one of its items is missing because of an error', basketWith([null], true), false, false],
+  ['it is null, and the catalogue confirms that', basketWith(null), false, true],
+  ['it is null, and the catalogue does not know', basketWith(null), null, false],
+  ['it is null because of an error', basketWith(null, true), false, false],
+  ['it contains another option', basketWith([cinema('P24M')], true), null, true],
+  ['it contains an option without a contract', basketWith([cinema()]), null, true],
+  ['it shows no contract because of an error', basketWith([cinema()], true), false, false],
+])('whether an option is safe to add if %s', (_, basket, inBasket, isSafe) => {
+  const options = [{ ...cinema('P12M'), inBasket } as CatalogueOption];
+  expect(isSafeToAdd(options, basket, change)).toBe(isSafe);
+});
