@@ -59,11 +59,13 @@ test('follows a later link, and keeps its secrets out of logs and analytics', as
   expect(JSON.stringify(calls.log.mock.calls)).not.toContain('secret');
 });
 
-test('a link to the open tab returns to its hub', async () => {
+test('in a tab, a web page closes if it links to the tab, but not if a link arrives from outside', async () => {
   const { run, getOpenScreens } = await renderSmallApp(useTools);
+  const url = 'https://www.orvo.example/app/tab/tv';
   await run(({ navigate }) => navigate(WEB_VIEW_SCREEN));
+  await sendLink(url);
   expect(getOpenScreens()).toEqual([TV_SCREEN, WEB_VIEW_SCREEN]);
-  await sendLink('https://www.orvo.example/app/tab/tv');
+  await run(({ tryOpenNativeDeepLink }) => tryOpenNativeDeepLink(url));
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
 });
 

@@ -1,4 +1,4 @@
-import { getActionFromState, type NavigationAction } from '@react-navigation/native';
+import { getActionFromState } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
@@ -8,24 +8,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';
-import { navigateTo } from './screensInTabs';
 import { type Container, usePendingLink } from './usePendingLink';
-
-type TabLink = { params?: { screen?: string; params?: { screen?: string } } };
-type OpenState = ReturnType<NonNullable<Container['current']>['getRootState']>;
-
-/**
- * Returns the action for a link. A link to the open tab would change nothing, so it returns to the
- * tab's hub instead, like a press on the tab's button.
- */
-function returnToHub(action: NavigationAction, state: OpenState) {
-  const { params }: TabLink = action.payload ?? {};
-  const tabs = state?.index === 0 ? state.routes[0]?.state : undefined;
-  const tab = tabs?.routes[tabs.index ?? 0];
-  const screen = tab?.state?.routes[0]?.name;
-  const isOpen = tab?.name === params?.screen && !params?.params?.screen;
-  return tab && screen && isOpen ? navigateTo(tab.name, { screen }) : action;
-}
 
 /**
  * Follows links that arrive while the app runs, from outside or from its own screens. A link waits
@@ -49,7 +32,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
     if (!navigation?.getRootState()?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     const state = takeLink();
     const action = state && getActionFromState(state, configuration);
-    if (action) followInSteps(returnToHub(action, navigation.getRootState()), navigation);
+    if (action) followInSteps(action, navigation);
   }
 
   function followLink(url: string) {

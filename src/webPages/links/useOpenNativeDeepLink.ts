@@ -1,10 +1,16 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { EventError } from 'helpers/events';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { buildSettings } from 'platform/buildSettings';
 import { incomingAddresses } from 'platform/incomingAddresses';
-import { useCallback } from 'react';
+import { use, useCallback } from 'react';
 import { Platform } from 'react-native';
 import { checkForNativeDeeplinkPath } from './linkChecks';
 import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
@@ -23,8 +29,16 @@ function getDeepLinkComponents(text: string) {
   return { pathname, queryParams, deepLinkUrl };
 }
 
+/** If the page is inside a tab, closes it and the other screens above the hub. */
+function returnToHub(page: NavigationProp<ParamListBase>) {
+  const { index, key } = page.getState();
+  const isInTab = page.getParent()?.getState().type === 'tab';
+  if (isInTab && index > 0) page.dispatch({ ...StackActions.popToTop(), target: key });
+}
+
 /** Lets web pages open screens of the app. */
 export function useOpenNativeDeepLink() {
+  const navigation = use(NavigationContext);
   const { emitEvent } = useDataLayer();
   const location = useLocationName('web-view');
 
@@ -36,9 +50,11 @@ export function useOpenNativeDeepLink() {
       if (!link || !checkForNativeDeeplinkPath(link.pathname)) return false;
 
       incomingAddresses.send(link.deepLinkUrl).catch(console.warn);
+      // A link to the open tab changes nothing, so the page would stay open.
+      if (navigation && link.pathname.startsWith('/app/tab/')) returnToHub(navigation);
       return true;
     },
-    [emitEvent, location],
+    [emitEvent, location, navigation],
   );
 
   return { tryOpenNativeDeepLink };
