@@ -10,10 +10,10 @@ const noResponse = new Error('No response to the profile request');
  * Returns an error if the customer's profile has not arrived in time. The request continues, and a
  * late response still opens the app.
  */
-export function useProfileDeadline() {
+export function useProfileDeadline(isRefetching = false) {
   const queryClient = useQueryClient();
   const { isPending, isPaused } = useUserProfileQuery({});
-  const isAwaited = isPending && !isPaused;
+  const isAwaited = (isPending || isRefetching) && !isPaused;
   const [isOverdue, setIsOverdue] = useState(false);
   const [attempt, setAttempt] = useState(0);
 

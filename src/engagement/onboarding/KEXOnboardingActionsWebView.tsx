@@ -2,6 +2,8 @@ import { customerActions } from 'config/copy/customerActions';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { ErrorLayout } from 'design/status';
 import { screens } from 'helpers/analyticsKeys';
+import { LOGO_TIMEOUT } from 'helpers/timeLimits';
+import { within } from 'helpers/within';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
@@ -25,27 +27,29 @@ export function KEXOnboardingActionsWebView({
   refetchUserProfile,
 }: Props) {
   const { fetchPrimeActions } = useAuthFlow();
-  const [isComplete, setIsComplete] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  const [isFinishing, setIsFinishing] = useState(false);
   const refetchData = useRefetchHomeData();
   useTrackJourney(screens.KEXOnboarding);
 
-  const fetchActions = () => fetchPrimeActions.mutate({});
+  /** Fetches the new actions. The journey closes once there are none left. */
+  async function finish() {
+    setIsFinishing(true);
+    const actions = fetchPrimeActions.mutateAsync({});
+    await within(LOGO_TIMEOUT, actions).then(() => setFailure(undefined), setFailure);
+    setIsFinishing(false);
+  }
 
-  async function handleMessage(message: MessageEvent) {
+  function handleMessage(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
     refetchData();
-    // The profile must load before the new actions do. Once the actions have loaded, the journey
-    // closes, and the app checks the permissions in the profile.
-    await refetchUserProfile();
-    if (tag === CCA_FAIL) return;
-    fetchActions();
-    setIsComplete(true);
+    refetchUserProfile();
+    if (tag === ONBOARDING_COMPLETE) finish();
   }
 
-  // The web journey is complete, but the app cannot open until the new actions have loaded.
-  if (isComplete && fetchPrimeActions.isError) {
-    return <ErrorLayout error={fetchPrimeActions.error} onPress={fetchActions} />;
+  if (failure) {
+    return <ErrorLayout error={failure} onPress={finish} buttonProps={{ isActive: isFinishing }} />;
   }
   return (
     <JourneyModal testID="onboarding-modal-kex">

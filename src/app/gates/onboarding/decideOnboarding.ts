@@ -41,7 +41,7 @@ export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
 
   if (now.isAuthenticated === undefined) return 'hydration';
   if (!now.isAuthenticated) return 'app';
-  if (isRefused && now.awaitsActions) return 'logo';
+  if (isRefused && now.awaitsActions) return now.isProfileOverdue ? 'noProfile' : 'logo';
   if (hasLegacyActions(now.actions) && !now.skipsLegacy) return 'legacyJourney';
   if (hasKexActions(now.actions)) return 'kexJourney';
   if (now.canAccessApp === undefined && now.awaitsPermissions) {

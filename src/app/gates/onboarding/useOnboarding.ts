@@ -4,24 +4,16 @@ import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
-import { noop } from 'helpers/values';
-import { within } from 'helpers/within';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { useProfileDeadline } from '../useProfileDeadline';
 import { decideOnboarding } from './decideOnboarding';
+import { hasKexActions, hasLegacyActions } from './pendingActions';
 import { useEmailIdentity } from './useEmailIdentity';
 
 const FIRST_ACTIONS_TIMEOUT = 3000;
-
-/**
- * Waits for the refetches after a journey, but not forever, because the logo covers the app until
- * then.
- */
-const refetchWithTimeout = (...requests: Promise<unknown>[]) =>
-  within(LOGO_TIMEOUT, Promise.allSettled(requests)).catch(noop);
 
 /** Collects the facts for `decideOnboarding` and returns what to show. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
@@ -33,19 +25,24 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const [isFirstEntry] = useState(user.canAccessApp === undefined);
   const hasTimedOut = useHasElapsed(FIRST_ACTIONS_TIMEOUT);
   const hasLogoTimedOut = useHasElapsed(LOGO_TIMEOUT);
-  const { overdue, retry } = useProfileDeadline();
   const [legacyFinished, setLegacyFinished] = useState(false);
-  const [isRefetching, setIsRefetching] = useState(false);
+  const skipsLegacy =
+    legacyFinished || KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING || getIsStubbedVantor();
+  const isInJourney =
+    hasKexActions(user.actions) || (hasLegacyActions(user.actions) && !skipsLegacy);
 
-  /**
-   * Refetches the permissions, because the journey may have given the customer access to the app.
-   */
-  async function finishLegacy() {
-    setLegacyFinished(true);
-    setIsRefetching(true);
-    await refetchWithTimeout(profile.refetch(), fetchPrimeActions.mutateAsync({}));
-    setIsRefetching(false);
-  }
+  // A journey may give the customer access to the app, so their permissions are refetched after it.
+  const [wasInJourney, setWasInJourney] = useState(false);
+  if (isInJourney && !wasInJourney) setWasInJourney(true);
+  const isRefetching = wasInJourney && !isInJourney;
+  const { overdue, retry } = useProfileDeadline(isRefetching);
+  const refetchAccess = useEffectEvent(async () => {
+    await Promise.allSettled([profile.refetch(), fetchPrimeActions.mutateAsync({})]);
+    setWasInJourney(false);
+  });
+  useEffect(() => {
+    if (isRefetching) refetchAccess();
+  }, [isRefetching]);
 
   // Use the profile's permissions if it has loaded. The store is updated one render later, so its
   // old permissions would briefly show the wrong screen.
@@ -60,10 +57,7 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     awaitsActions:
       (!hasPrimeSettled && !hasLogoTimedOut) || (isRefetching && !fetchPrimeActions.isPaused),
     awaitsFirstActions: isFirstEntry && !hasTimedOut && !hasPrimeSettled,
-    skipsLegacy:
-      legacyFinished ||
-      KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING ||
-      getIsStubbedVantor(),
+    skipsLegacy,
     hasEmailMismatch:
       !seenScreen &&
       !!identityEmailFromToken &&
@@ -72,10 +66,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   });
 
   // The customer may have verified their email address on another device, or have been given access.
-  // The permissions must load before the actions, because the journey closes as soon as there are no
-  // actions left.
-  const checkAgain = useEffectEvent(async () => {
-    await profile.refetch();
+  const checkAgain = useEffectEvent(() => {
+    profile.refetch();
     fetchPrimeActions.mutate({});
   });
   const isHeldUp = ['legacyJourney', 'kexJourney', 'accessDenied'].includes(step);
@@ -83,5 +75,6 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     if (isHeldUp) return appState.subscribe((isActive) => void (isActive && checkAgain()));
   }, [isHeldUp]);
 
+  const finishLegacy = () => setLegacyFinished(true);
   return { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen };
 }

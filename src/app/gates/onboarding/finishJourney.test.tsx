@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { customerActions } from 'config/copy/customerActions';
+import { setUser } from 'core/store/userSlice';
+import { Text } from 'react-native';
+import { allowSite, playWebPage } from 'testing/playWebPage';
+import { renderInApp } from 'testing/renderInApp';
+import { SETUP_COMPLETE_IOS } from 'webPages/browser/webAddresses';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { OnboardingWrapper } from './OnboardingWrapper';
+
+beforeEach(() => {
+  allowSite();
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** Opens a customer's journey, and completes it on the operator's side. */
+async function start(as: string, isRefusedBefore = false) {
+  const standIn = createStandIn();
+  const persona = standIn.personas.find(as);
+  if (isRefusedBefore) persona?.refused.push('CAN_ACCESS_KOVA');
+  const { store } = renderInApp(
+    <OnboardingWrapper>
+      <Text>The app</Text>
+    </OnboardingWrapper>,
+    { as, standIn },
+  );
+  const page = await playWebPage();
+  persona?.pendingActions.splice(0);
+  persona?.refused.splice(0);
+  await pass(1000);
+  return { faults: standIn.faults, page, store };
+}
+
+/** Completes a customer's journey. After that, requests of this kind get no response. */
+async function finish(as: string, hangingRequest: string, isRefusedBefore = false) {
+  const { faults, page } = await start(as, isRefusedBefore);
+  faults.set('gateway', { when: hangingRequest, delay: 3_600_000 });
+  await page.post({ tag: customerActions.webviewEvents.ONBOARDING_COMPLETE });
+  if (as === 'moira') page.goTo(SETUP_COMPLETE_IOS);
+  return faults;
+}
+
+test('the app opens after a journey although the profile does not arrive', async () => {
+  await finish('priya', 'query UserProfile');
+  await pass(1000);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test.each([
+  ['the profile, which gives the customer access', 'priya', 'query UserProfile'],
+  ['the profile, which gives the customer access', 'moira', 'query UserProfile'],
+  ['the pending actions', 'priya', 'primeAuthorization'],
+])('an error page offers a retry if %s (%s) does not arrive', async (_, as, request) => {
+  const faults = await finish(as, request, true);
+  await pass(14_500);
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.queryByTestId('access-denied-screen')).toBeNull();
+  await pass(1000);
+  faults.clear();
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1000);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test('new access counts even if the journey closes before its page reports the end', async () => {
+  const { store } = await start('priya', true);
+  act(() => void store.dispatch(setUser({ actions: [] })));
+  expect(screen.queryByTestId('access-denied-screen')).toBeNull();
+  await pass(1000);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
