@@ -7,6 +7,9 @@ import type { Emit, Phone } from './phone';
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
 
+// Loading the app can take longer than the five seconds that Jest allows by default.
+jest.setTimeout(30_000);
+
 const load = (name: string) => require(name).default;
 
 type TimerCall = [run: () => void, delay?: number];
