@@ -33,8 +33,21 @@ test.each<[string, BasketResponse, boolean | null, boolean]>([
   ['it is null, and the catalogue does not know', basketWith(null), null, false],
   ['it is null because of an error', basketWith(null, true), false, false],
   ['it contains another option', basketWith([cinema('P24M')], true), null, true],
-  ['it contains an option without a contract', basketWith([cinema()]), null, true],
+  [
+    'it shows no contract, but the catalogue shows that it is another',
+    basketWith([cinema()]),
+    false,
+    true,
+  ],
+  ['it shows no contract, and the catalogue shows this one', basketWith([cinema()]), true, false],
+  ['it shows no contract, and the catalogue does not know', basketWith([cinema()]), null, false],
   ['it shows no contract because of an error', basketWith([cinema()], true), false, false],
+  [
+    'it shows no contract length because of an error',
+    basketWith([{ ...cinema(), contract: { duration: null } }], true),
+    false,
+    false,
+  ],
 ])('whether an option is safe to add if %s', (_, basket, inBasket, isSafe) => {
   const options = [{ ...cinema('P12M'), inBasket } as CatalogueOption];
   expect(isSafeToAdd(options, basket, change)).toBe(isSafe);

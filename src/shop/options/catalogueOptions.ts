@@ -31,19 +31,17 @@ export const matchesChange = (option: CatalogueOption, { modifications }: Basket
 
 /**
  * True if the option that the change adds is certainly not in the basket, although the basket does not
- * list it. An item without a reference could be any product. After an error, one without a contract
- * could be any option of its product. If the gateway reports no error, the catalogue can rule this out.
+ * list it. An item without a reference could be any product, and one without a contract any option of
+ * its product. If the gateway reports no error, the catalogue can rule this out.
  */
 export function isSafeToAdd(options: Options, basket: BasketResponse, change: BasketChange) {
-  const items = basket?.sales?.basket?.monthlyItems?.items;
-  const isPartial = !!basket?.isPartial;
   const isChanged = (reference: string) =>
     change.modifications.some((product) => product.reference === reference);
-  const isClear = items?.every(
-    (item) => item?.reference && (!isPartial || item.contract || !isChanged(item.reference)),
+  const isClear = basket?.sales?.basket?.monthlyItems?.items?.every(
+    (item) => item?.reference && (getContractDuration(item) || !isChanged(item.reference)),
   );
   const added = options.filter((option) => matchesChange(option, change));
-  return isClear || (!isPartial && added.every(({ inBasket }) => inBasket === false));
+  return isClear || (!basket?.isPartial && added.every(({ inBasket }) => inBasket === false));
 }
 
 /**
