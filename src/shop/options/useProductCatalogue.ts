@@ -129,7 +129,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
     async fetchBasket() {
       // `refetch` cancels a request only if there is data. Otherwise, it would return the response
       // to the first request, which may already be stale.
-      if (!basket.data) await queryClient.cancelQueries({ queryKey: useFetchBasketQuery.getKey() });
+      await queryClient.cancelQueries({
+        queryKey: useFetchBasketQuery.getKey(),
+        predicate: ({ state }) => !state.data,
+      });
       return fetchBasket();
     },
     fetchOptions,

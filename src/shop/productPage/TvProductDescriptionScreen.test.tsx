@@ -215,6 +215,32 @@ describe('adds a product once', () => {
     expect(basket()).toHaveLength(1);
   });
 
+  test('if the result of another update is being checked', async () => {
+    const standIn = createStandIn();
+    const slow = { when: 'FetchBasket', delay: 1500 };
+    const lost = { when: 'UpdateBasket', drop: true, times: 1, next: slow };
+    // The first update starts without a basket.
+    standIn.faults.set('gateway', { ...slow, delay: 600_000, times: 1, next: lost });
+    const { navigation, persona, queryClient, basket } = open('ZELT_MOV_COMP', {
+      as: 'carys',
+      standIn,
+    });
+    await choose(/^24 month/);
+    jest.useFakeTimers();
+    await press('Add to basket');
+    await screen.findByLabelText('Checking your basket');
+    act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_SP_COMP_ALL' })));
+    await choose(/^18 month/);
+
+    // The next check begins while this press is fetching the basket.
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 5000 });
+    addToBasket(persona, 'ZELT_SP_COMP_ALL', 'P18M');
+    await press('Add to basket');
+    await act(() => jest.advanceTimersByTimeAsync(25_000));
+    await button('Remove from basket');
+    expect(basket()).toEqual([['ZELT_SP_COMP_ALL', 18]]);
+  });
+
   test('if the response to the first request for the basket is late', async () => {
     const standIn = createStandIn();
     const { respond } = standIn;
