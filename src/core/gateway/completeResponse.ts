@@ -31,6 +31,8 @@ export const essentialFields: Record<string, readonly string[]> = {
     'me.portfolio.zelt',
     ...['reference', 'status'].map((field) => `me.portfolio.products.${field}`),
   ],
+  // Otherwise, a product that is in the basket could be added again.
+  FetchBasket: ['sales.basket.monthlyItems.items.reference'],
   // An option without its price or contract is no offer.
   catalogueProducts: ['owned', 'cost', 'contract', 'offerTimeline', 'specialisations'].map(
     (field) => `sales.catalogue.products.${field}`,

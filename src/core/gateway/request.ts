@@ -101,7 +101,10 @@ export function useBasketRequest<Data, Variables>(document: string) {
       ...getOptions(),
       timeout: getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
-      completeData: (partial) => ({ ...partial, isPartial: true }),
+      completeData(partial, errors) {
+        const data = completeResponse(document, partial, errors, undefined);
+        return data && { ...data, isPartial: true };
+      },
     })(variables);
 }
 

@@ -10,13 +10,9 @@ export function listBasketItems(response: BasketResponse) {
   return { monthly: basket?.monthlyItems?.items ?? [], oneOff: basket?.oneOffItems?.items ?? [] };
 }
 
-/**
- * Returns the monthly items. Undefined if the gateway could not read them. Without an error, null
- * means that the basket is empty.
- */
-export const readMonthlyItems = (response: BasketResponse) =>
-  response?.sales?.basket?.monthlyItems?.items ??
-  (response && !response.isPartial ? [] : undefined);
+/** True if the gateway lists every monthly item, so that no other product can be in the basket. */
+export const listsAllItems = (response: BasketResponse) =>
+  !!response?.sales?.basket?.monthlyItems?.items?.every((item) => item?.reference);
 
 export function getIsBasketPopulated(response: BasketResponse) {
   const { monthly, oneOff } = listBasketItems(response);
@@ -32,20 +28,20 @@ export type BasketChange = {
   modifications: readonly ProductInput[];
 };
 
-/** True if the basket shows that the change has been made. False if it could not be read. */
+/** True if the basket shows that the change has been made. False without a basket. */
 export function containsChange(
   response: BasketResponse,
   { basketAction, modifications }: BasketChange,
 ) {
-  const items = readMonthlyItems(response);
+  const { monthly } = listBasketItems(response);
   const isRemoval = basketAction === BasketActionEnum.Remove;
   const isListed = ({ reference, contractLength }: ProductInput) =>
-    !!items?.some(
+    monthly.some(
       (item) =>
         item?.reference === reference &&
         (isRemoval || (item.contract?.duration ?? '') === (contractLength ?? '')),
     );
-  return !!items && modifications.every((product) => isListed(product) !== isRemoval);
+  return !!response && modifications.every((product) => isListed(product) !== isRemoval);
 }
 
 export const monthlyBasketItemContainsFreeTrial = (item: MonthlyItemFragment | null) =>

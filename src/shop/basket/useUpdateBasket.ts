@@ -15,7 +15,12 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getOwnedProduct, isSafeToAdd, type Options } from '../options/catalogueOptions';
 import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
-import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
+import {
+  type BasketChange,
+  type BasketResponse,
+  containsChange,
+  listsAllItems,
+} from './readBasket';
 
 export type BasketUpdate = ReturnType<typeof useUpdateBasket>;
 
@@ -70,7 +75,9 @@ export function useUpdateBasket(
     async prepare({ change, offer }) {
       const isAddition = change.basketAction !== BasketActionEnum.Remove;
       const [current, options] = await Promise.all([fetchBasket(), isAddition && fetchOptions()]);
-      if (containsChange(current, change)) return undefined;
+      // A removal can be repeated, so skip it only if the product is certainly gone.
+      if (containsChange(current, change) && (isAddition || listsAllItems(current)))
+        return undefined;
       // The price of a product that the customer has bought since is not an offer.
       if (options) {
         checkOffer(offer, getOwnedProduct(options) ? '' : describeOffer(options, change));

@@ -1,6 +1,6 @@
 import { CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
 import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue.generated';
-import { type BasketChange, type BasketResponse, readMonthlyItems } from '../basket/readBasket';
+import { type BasketChange, type BasketResponse, listBasketItems } from '../basket/readBasket';
 import { resolvePriceString } from '../prices/priceTexts';
 
 /** A catalogue entry. A product has one for each contract length or offer. */
@@ -49,10 +49,10 @@ export function isSafeToAdd(options: Options, basket: BasketResponse, change: Ba
  * from the current offer.
  */
 export function markBasket(options: Options, basket: BasketResponse): Options {
-  const items = readMonthlyItems(basket);
-  if (!items) return options;
+  if (!basket) return options;
+  const { monthly } = listBasketItems(basket);
   return options.map((option) => {
-    const item = items.find(
+    const item = monthly.find(
       (one) =>
         one?.reference === option.reference &&
         one.action === SalesAction.Provide &&

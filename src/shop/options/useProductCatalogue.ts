@@ -22,7 +22,7 @@ import {
   type BasketChange,
   getIsBasketPopulated,
   getRemovedBasketData,
-  readMonthlyItems,
+  listBasketItems,
 } from '../basket/readBasket';
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
 import { useUpdateBasket } from '../basket/useUpdateBasket';
@@ -35,11 +35,10 @@ export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
  * Returns the options without those that the operator lists but does not sell to this customer. Once
  * one is in the basket, the gateway may call none of the others addable. They can still replace it.
  */
-function selectOnSale(options: CatalogueOption[], isInBasket?: boolean) {
-  // The catalogue does not show which one is in the basket, so it could be any of them.
-  if (isInBasket && options.every(({ inBasket }) => inBasket === null)) return options;
+function selectOnSale(options: CatalogueOption[], isInBasket: boolean) {
   const onSale = options.filter(
-    ({ owned, inBasket, addable }) => !!owned || !!inBasket || addable !== false,
+    // The catalogue may not know which one is in the basket, so it could be any of them.
+    ({ owned, inBasket, addable }) => !!owned || !!(inBasket ?? isInBasket) || addable !== false,
   );
   return onSale.length > 0 && onSale.every(({ inBasket }) => inBasket) ? options : onSale;
 }
@@ -60,7 +59,9 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
   const [hasBasketFailed, setHasBasketFailed] = useState(false);
 
-  const isInBasket = readMonthlyItems(basket.data)?.some((item) => item?.reference === reference);
+  const isInBasket = listBasketItems(basket.data).monthly.some(
+    (item) => item?.reference === reference,
+  );
   const selectListed = selectCatalogueProductsByReference(reference);
   const selectOptions = (response: CatalogueProductsQuery) => {
     const listed = selectListed(response);
@@ -84,9 +85,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
   async function fetchBasket(refetchOptions?: RefetchOptions) {
     // Otherwise, this request could open a sales session of its own.
     await dispatch(startTvJourney(caller));
-    const data = await refetchNow(basket, refetchOptions);
-    if (!readMonthlyItems(data)) throw new Error('The basket has no items');
-    return data;
+    return refetchNow(basket, refetchOptions);
   }
 
   /** Returns the basket, or undefined if it could not be fetched. */
@@ -109,7 +108,9 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
-  useRetryWhileFailed(hasBasketFailed, () => loadBasket({ cancelRefetch: false }));
+  useRetryWhileFailed(hasBasketFailed || basket.isError, () =>
+    loadBasket({ cancelRefetch: false }),
+  );
 
   async function showBasket(change?: BasketChange) {
     const before = basket.data;

@@ -54,6 +54,8 @@ function changeOptions(change: (option: CatalogueProduct) => Partial<CataloguePr
     );
 }
 
+const withError = (sales: object) => ({ data: { sales }, errors: [{ message: 'Down' }] });
+
 const irishSports = 'SP_COMP_ALL_ROI';
 async function openSingleOption() {
   const app = open(irishSports, { as: 'niamh' });
@@ -205,13 +207,18 @@ describe('adds a product once', () => {
     ['an item of the basket', { monthlyItems: { items: [null] } }],
     ['the basket', null],
   ])('if %s cannot be read and the catalogue is stale', async (_, unread) => {
-    const body = { data: { sales: { basket: unread } }, errors: [{ message: 'Refused' }] };
+    const body = withError({ basket: unread });
     changeOptions(() => ({ inBasket: false, addable: true }));
     const { standIn, persona, basket } = await openSingleOption();
     addToBasket(persona, irishSports);
     standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
+    jest.useFakeTimers();
     await press('Add to basket');
     await screen.findByTestId('update-basket-error');
+
+    standIn.faults.clear();
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
 
@@ -389,6 +396,27 @@ test('can be removed if only the basket shows that it was added', async () => {
   await press('Remove from basket');
   await button('Add to basket');
   expect(basket()).toEqual([]);
+});
+
+test.each([
+  [
+    'says so if the basket cannot be read',
+    withError({ basket: { monthlyItems: { items: [null] } } }),
+    'Remove from basket',
+    1,
+  ],
+  ['removes it if the basket is missing', { data: { sales: null } }, 'Add to basket', 0],
+])('does not assume that a product is gone, but %s', async (_, body, next, left) => {
+  const standIn = createStandIn();
+  const niamh = standIn.personas.find('niamh');
+  if (niamh) addToBasket(niamh, irishSports);
+  const { basket } = open(irishSports, { as: 'niamh', standIn });
+  await button('Remove from basket');
+  standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
+  await press('Remove from basket');
+  await button(next);
+  expect(screen.queryAllByTestId('update-basket-error')).toHaveLength(left);
+  expect(basket()).toHaveLength(left);
 });
 
 test('shows the price in the basket if the offer has since changed', async () => {
