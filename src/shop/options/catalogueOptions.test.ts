@@ -1,5 +1,5 @@
 import type { BasketResponse } from '../basket/readBasket';
-import { type CatalogueOption, isSafeToAdd } from './catalogueOptions';
+import { type CatalogueOption, isSafeToAdd, markBasket } from './catalogueOptions';
 
 const change = {
   basketAction: 'add',
@@ -51,4 +51,14 @@ test.each<[string, BasketResponse, boolean | null, boolean]>([
 ])('whether an option is safe to add if %s', (_, basket, inBasket, isSafe) => {
   const options = [{ ...cinema('P12M'), inBasket } as CatalogueOption];
   expect(isSafeToAdd(options, basket, change)).toBe(isSafe);
+});
+
+test.each([
+  ['PROVIDE', true],
+  ['MODIFY', true],
+  ['CEASE', false],
+])('whether an item with the action %s is in the basket', (action, inBasket) => {
+  const options = [cinema('P12M') as CatalogueOption];
+  const basket = basketWith([{ ...cinema('P12M'), action }]);
+  expect(markBasket(options, basket)).toMatchObject([{ inBasket }]);
 });

@@ -55,7 +55,7 @@ export function markBasket(options: Options, basket: BasketResponse): Options {
     const item = monthly.find(
       (one) =>
         one?.reference === option.reference &&
-        one.action === SalesAction.Provide &&
+        one.action !== SalesAction.Cease &&
         getContractDuration(one) === getContractDuration(option),
     );
     const { cost } = option;
