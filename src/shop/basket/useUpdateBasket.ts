@@ -9,7 +9,7 @@ import {
   type UpdateBasketMutationVariables,
 } from 'core/operations/basket.generated';
 import { noop } from 'helpers/values';
-import { within } from 'helpers/within';
+import { TimedOut, within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getOwnedProduct, isSafeToAdd, type Options } from '../options/catalogueOptions';
@@ -86,14 +86,15 @@ export function useUpdateBasket(
       return change;
     },
     async send({ basketAction, modifications }) {
-      const response = await request({
+      const { sales, isPartial } = await request({
         modifications_LOG: [...modifications],
         basketAction_LOG: basketAction,
       });
-      const result = response.sales?.updateBasket;
-      // Without an error, the basket was updated, even if there is no result.
-      if (result?.success === false || (!result && response.isPartial))
-        throw new Error('The basket was not updated');
+      const success = sales?.updateBasket?.success;
+      if (success === false) throw new Error('The basket was not updated');
+      // Without an error, the basket was updated, even if there is no result. After an error, a
+      // service behind the gateway may still update it.
+      if (!success && isPartial) throw new TimedOut();
     },
     isMade: async (change) => containsChange(await fetchBasket(), change),
     async onSuccess({ sent }) {

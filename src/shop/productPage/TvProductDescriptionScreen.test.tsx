@@ -185,9 +185,12 @@ describe('adds a product once', () => {
     expect(basket()).toHaveLength(1);
   });
 
-  test('if the update takes effect only after the request failed', async () => {
+  test.each<[string, Fault]>([
+    ['the connection was lost', { drop: true }],
+    ['the gateway reported an error', { status: 200, body: withError({ updateBasket: null }) }],
+  ])('if the update takes effect only after %s', async (_, fault) => {
     const { standIn, persona, basket } = await openSingleOption();
-    standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
+    standIn.faults.set('gateway', { ...fault, when: 'UpdateBasket', times: 1 });
     await press('Add to basket');
     await screen.findByLabelText('Checking your basket');
     addToBasket(persona, irishSports);
