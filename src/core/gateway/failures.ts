@@ -83,16 +83,18 @@ export function mayPass(failure: unknown) {
   return status < 400 || status >= 500 || status === 408 || status === 429;
 }
 
-const refusals: readonly unknown[] = ['FORBIDDEN', 'NOT_FOUND', 'BAD_USER_INPUT', 403, 404];
+const hasCode = (codes: readonly unknown[]) => (error: FieldErrors[number]) =>
+  [error?.extensions?.code, error?.cause?.errorCodes].flat().some((code) => codes.includes(code));
+
+export const isNotFound = hasCode(['NOT_FOUND', 404]);
+/** True if the customer may not do this, or if the input is invalid. */
+const isRejected = hasCode(['FORBIDDEN', 'BAD_USER_INPUT', 403]);
 
 /**
  * True if the gateway has refused a field, for example because the customer may no longer see their
  * bills. The null in its place is then an answer, and not a gap.
  */
-const isRefusal = (error: FieldErrors[number]) =>
-  [error?.extensions?.code, error?.cause?.errorCodes]
-    .flat()
-    .some((code) => refusals.includes(code));
+const isRefusal = (error: FieldErrors[number]) => isNotFound(error) || isRejected(error);
 
 /** Returns the errors that stand for missing data. A refusal is an answer. */
 export const findGaps = (errors: FieldErrors): FieldErrors =>

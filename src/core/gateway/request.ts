@@ -6,6 +6,7 @@ import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch } from 'core/store';
 import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 import { useStore } from 'react-redux';
+import { type BasketData, completeBasket } from './completeBasket';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
 import { createGatewayRequest } from './createGatewayRequest';
 import { isMutation } from './documents';
@@ -90,9 +91,6 @@ export const useBlockingRequest = <Data, Variables>(
   acceptChange?: AcceptChange<Data>,
 ) => useGatewayRequest<Data, Variables>(document, getBlockingTimeout(), acceptChange);
 
-/** `isPartial` is true if the gateway reported an error, even a refusal. A null then proves nothing. */
-export type BasketData<Data> = Data & { isPartial?: boolean };
-
 export function useBasketRequest<Data, Variables>(document: string) {
   const { startTrace, endTrace } = useDataLayer();
   const getOptions = useRequestOptions(document);
@@ -101,10 +99,7 @@ export function useBasketRequest<Data, Variables>(document: string) {
       ...getOptions(),
       timeout: getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
-      completeData(partial, errors) {
-        const data = completeResponse(document, partial, errors, undefined);
-        return data && { ...data, isPartial: true };
-      },
+      completeData: (partial, errors) => completeBasket(document, partial, errors),
     })(variables);
 }
 

@@ -1,4 +1,4 @@
-import type { BasketData } from 'core/gateway/request';
+import type { BasketData } from 'core/gateway/completeBasket';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import type { FetchBasketQuery, MonthlyItemFragment } from 'core/operations/basket.generated';
 

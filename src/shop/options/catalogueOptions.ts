@@ -32,7 +32,7 @@ export const matchesChange = (option: CatalogueOption, { modifications }: Basket
 /**
  * True if the option that the change adds is certainly not in the basket, although the basket does not
  * list it. An item without a reference could be any product, and one without a contract any option of
- * its product. If the gateway reports no error, the catalogue can rule this out.
+ * its product. The catalogue can rule this out, unless an error may have hidden the product.
  */
 export function isSafeToAdd(options: Options, basket: BasketResponse, change: BasketChange) {
   const isChanged = (reference: string) =>

@@ -107,9 +107,12 @@ test('adds, changes and removes an option, and tracks each update', async () => 
   expect(trackScreen.mock.calls).toEqual([['picked-out-for-you-MOV_COMP']]);
 });
 
-test('adds the first product if the gateway returns null for an empty basket', async () => {
+test.each([
+  ['null', undefined],
+  ['that it was not found', [{ path: ['sales', 'basket'], cause: { errorCodes: [404] } }]],
+])('adds the first product if the gateway returns %s for an empty basket', async (_, errors) => {
   const { standIn, basket } = await openSingleOption();
-  const body = { data: { sales: { basket: null } } };
+  const body = { data: { sales: { basket: null } }, errors };
   standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
   await press('Add to basket');
   await waitFor(() => expect(basket()).toHaveLength(1));
@@ -447,6 +450,31 @@ test('does not wait for a slow update of another product', async () => {
       ['ZELT_MOV_COMP', 24],
     ]);
   });
+});
+
+test('adds, changes and removes an option while the one-off items cannot be read', async () => {
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  standIn.respond = async (request) => {
+    const isBasket = (await request.clone().text()).includes('FetchBasket');
+    const response = await respond(request);
+    if (!isBasket) return response;
+    const { data } = await response.json();
+    data.sales.basket.oneOffItems = null;
+    return Response.json({ data, errors: [{ path: ['sales', 'basket', 'oneOffItems'] }] });
+  };
+  const { basket } = open('MOV_COMP', { standIn });
+  await choose(/^Monthly rolling/);
+  await press('Add to basket');
+  await button('Remove from basket');
+  await choose(/^24 month/);
+  await press('Update basket');
+  await button('Remove from basket');
+  expect(basket()).toEqual([['MOV_COMP', 24]]);
+  await pause(500);
+  await press('Remove from basket');
+  await button('Add to basket');
+  expect(basket()).toEqual([]);
 });
 
 test('is still there offline, and without stored prices shows an error until it is online', async () => {
