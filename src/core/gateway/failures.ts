@@ -88,7 +88,7 @@ const hasCode = (codes: readonly unknown[]) => (error: FieldErrors[number]) =>
 
 export const isNotFound = hasCode(['NOT_FOUND', 404]);
 /** True if the customer may not do this, or if the input is invalid. */
-const isRejected = hasCode(['FORBIDDEN', 'BAD_USER_INPUT', 403]);
+export const isRejected = hasCode(['FORBIDDEN', 'BAD_USER_INPUT', 403]);
 
 /**
  * True if the gateway has refused a field, for example because the customer may no longer see their

@@ -1,14 +1,16 @@
 import { components } from 'config/copy/components';
 import { ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
-import { useBasketRequest } from 'core/gateway/request';
+import type { FieldErrors } from 'core/gateway/completeResponse';
+import { isRejected } from 'core/gateway/failures';
+import { useBlockingRequest } from 'core/gateway/request';
 import { BasketActionEnum } from 'core/gateway/schema';
 import {
   UpdateBasketDocument,
   type UpdateBasketMutation,
   type UpdateBasketMutationVariables,
 } from 'core/operations/basket.generated';
-import { noop } from 'helpers/values';
+import { isDefined, noop } from 'helpers/values';
 import { TimedOut, within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
@@ -57,13 +59,27 @@ function describeFailure(failure: unknown) {
   return failure instanceof OfferChanged ? failure.message : texts.updateBasketButton.error;
 }
 
+/** An error with a path below "sales.updateBasket" can come with an update that was made. */
+const isRefusal = (error: FieldErrors[number]) => isRejected(error) && !error?.path?.[2];
+
+/**
+ * Without an error, the basket was updated, even if there is no result. After an error, a service
+ * behind the gateway may still update it, unless the gateway has refused the update.
+ */
+function acceptUpdate(response: UpdateBasketMutation, errors: FieldErrors) {
+  if (errors.length === 0 || isDefined(response.sales?.updateBasket?.success)) return response;
+  if (errors.every(isRefusal)) return undefined;
+  throw new TimedOut();
+}
+
 /** Adds an option of a product to the basket, or removes it. */
 export function useUpdateBasket(
   reference: string,
   { options: shown = [], basket, fetchBasket, fetchOptions, onSuccess }: Sources,
 ) {
-  const request = useBasketRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
+  const request = useBlockingRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
     UpdateBasketDocument,
+    acceptUpdate,
   );
   const { trackModifyBasket } = useAnalytics();
   const lastUpdate = useRef<{ endedAt: number; basketAction?: string }>({ endedAt: 0 });
@@ -86,15 +102,11 @@ export function useUpdateBasket(
       return change;
     },
     async send({ basketAction, modifications }) {
-      const { sales, isPartial } = await request({
+      const { sales } = await request({
         modifications_LOG: [...modifications],
         basketAction_LOG: basketAction,
       });
-      const success = sales?.updateBasket?.success;
-      if (success === false) throw new Error('The basket was not updated');
-      // Without an error, the basket was updated, even if there is no result. After an error, a
-      // service behind the gateway may still update it.
-      if (!success && isPartial) throw new TimedOut();
+      if (sales?.updateBasket?.success === false) throw new Error('The basket was not updated');
     },
     isMade: async (change) => containsChange(await fetchBasket(), change),
     async onSuccess({ sent }) {

@@ -56,6 +56,11 @@ function changeOptions(change: (option: CatalogueProduct) => Partial<CataloguePr
 
 const withError = (sales: object) => ({ data: { sales }, errors: [{ message: 'Down' }] });
 
+const refuse = (...path: string[]): Fault => {
+  const errors = [{ path, extensions: { code: 'FORBIDDEN' } }];
+  return { status: 200, body: { data: { sales: { updateBasket: null } }, errors } };
+};
+
 const irishSports = 'SP_COMP_ALL_ROI';
 async function openSingleOption() {
   const app = open(irishSports, { as: 'niamh' });
@@ -191,6 +196,7 @@ describe('adds a product once', () => {
   test.each<[string, Fault]>([
     ['the connection was lost', { drop: true }],
     ['the gateway reported an error', { status: 200, body: withError({ updateBasket: null }) }],
+    ['the gateway refused to return its result', refuse('sales', 'updateBasket', 'success')],
   ])('if the update takes effect only after %s', async (_, fault) => {
     const { standIn, persona, basket } = await openSingleOption();
     standIn.faults.set('gateway', { ...fault, when: 'UpdateBasket', times: 1 });
@@ -527,6 +533,13 @@ test.each<[string, Fault]>([
   await press('Add to basket');
   await button('View Basket');
   expect(basket()).toEqual([['MOV_COMP', 24]]);
+});
+
+test('reports at once that the gateway has refused an update', async () => {
+  const { standIn } = await openSingleOption();
+  standIn.faults.set('gateway', { ...refuse('sales', 'updateBasket'), when: 'UpdateBasket' });
+  await press('Add to basket');
+  await screen.findByText('Something went wrong. Please try again.');
 });
 
 const priced = { cost: { currency: 'EUR', recurring: { price: { main: 22 } } } };
