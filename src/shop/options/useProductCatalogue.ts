@@ -82,10 +82,15 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const fetchOptions = async () => selectOptions(await refetchNow(catalogue)) ?? [];
 
-  async function fetchBasket(refetchOptions?: RefetchOptions) {
+  async function fetchBasket({ cancelRefetch = true }: RefetchOptions = {}) {
     // Otherwise, this request could open a sales session of its own.
     await dispatch(startTvJourney(caller));
-    return refetchNow(basket, refetchOptions);
+    // `refetch` cancels an earlier request only if there is data. Otherwise, it would return the
+    // response to that request, which may be stale. Callers that wait for a request that is cancelled
+    // silently get the new response.
+    if (cancelRefetch)
+      queryClient.cancelQueries({ queryKey: useFetchBasketQuery.getKey() }, { silent: true });
+    return refetchNow(basket, { cancelRefetch });
   }
 
   /** Returns the basket, or undefined if it could not be fetched. */
@@ -127,15 +132,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const update = useUpdateBasket(reference, {
     options,
     basket: basket.data,
-    async fetchBasket() {
-      // `refetch` cancels a request only if there is data. Otherwise, it would return the response
-      // to the first request, which may already be stale.
-      await queryClient.cancelQueries({
-        queryKey: useFetchBasketQuery.getKey(),
-        predicate: ({ state }) => !state.data,
-      });
-      return fetchBasket();
-    },
+    fetchBasket,
     fetchOptions,
     onSuccess: (change) => Promise.all([showBasket(change), fetchOptions().catch(noop)]),
   });

@@ -458,6 +458,19 @@ test('does not wait for a slow update of another product', async () => {
   });
 });
 
+test('adds two products that are chosen before the first response for the basket', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'FetchBasket', delay: 2000 });
+  const { navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys', standIn });
+  await choose(/^24 month/);
+  await press('Add to basket');
+  await pause(100);
+  act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_SP_COMP_ALL' })));
+  await choose(/^18 month/);
+  await press('Add to basket');
+  await waitFor(() => expect(basket()).toHaveLength(2), { timeout: 5000 });
+});
+
 test('adds, changes and removes an option while the one-off items cannot be read', async () => {
   const standIn = createStandIn();
   const { respond } = standIn;
