@@ -33,6 +33,7 @@ type Sources = {
   /** The product's options as the customer sees them, with their prices. */
   options?: Options;
   basket: BasketResponse;
+  startSession: () => Promise<unknown>;
   fetchBasket: () => Promise<BasketResponse>;
   fetchOptions: () => Promise<Options>;
   /**
@@ -75,7 +76,7 @@ function acceptUpdate(response: UpdateBasketMutation, errors: FieldErrors) {
 /** Adds an option of a product to the basket, or removes it. */
 export function useUpdateBasket(
   reference: string,
-  { options: shown = [], basket, fetchBasket, fetchOptions, onSuccess }: Sources,
+  { options: shown = [], basket, startSession, fetchBasket, fetchOptions, onSuccess }: Sources,
 ) {
   const request = useBlockingRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
     UpdateBasketDocument,
@@ -90,7 +91,10 @@ export function useUpdateBasket(
     isOnce: true,
     async prepare({ change, offer }) {
       const isAddition = change.basketAction !== BasketActionEnum.Remove;
-      const [current, options] = await Promise.all([fetchBasket(), isAddition && fetchOptions()]);
+      const [current, options] = await Promise.all([
+        fetchBasket().catch(() => undefined),
+        isAddition && fetchOptions(),
+      ]);
       // A removal can be repeated, so skip it only if the product is certainly gone.
       if (containsChange(current, change) && (isAddition || listsAllItems(current)))
         return undefined;
@@ -99,6 +103,8 @@ export function useUpdateBasket(
         checkOffer(offer, getOwnedProduct(options) ? '' : describeOffer(options, change));
         if (!isSafeToAdd(options, current, change)) throw new ResultUnknown();
       }
+      // Otherwise, the update could open a sales session of its own, with an empty basket.
+      await startSession();
       return change;
     },
     async send({ basketAction, modifications }) {
@@ -134,6 +140,8 @@ export function useUpdateBasket(
     isPending: update.isPending,
     isChecking: update.isChecking,
     errorMessage: hasFailed ? describeFailure(update.error) : undefined,
+    /** True if the basket could not be checked. The error message asks the customer to look at it. */
+    isBasketUnknown: hasFailed && update.error instanceof ResultUnknown,
     reset() {
       if (!update.isPending) update.reset();
     },

@@ -32,6 +32,7 @@ test.each<[string, BasketResponse, boolean | null, boolean]>([
   ['it is null, and the catalogue confirms that', basketWith(null), false, true],
   ['it is null, and the catalogue does not know', basketWith(null), null, false],
   ['it is null because of an error', basketWith(null, true), false, false],
+  ['it could not be fetched', undefined, false, false],
   ['it contains another option', basketWith([cinema('P24M')], true), null, true],
   [
     'it shows no contract, but the catalogue shows that it is another',

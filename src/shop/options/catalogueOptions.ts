@@ -41,7 +41,8 @@ export function isSafeToAdd(options: Options, basket: BasketResponse, change: Ba
     (item) => item?.reference && (getContractDuration(item) || !isChanged(item.reference)),
   );
   const added = options.filter((option) => matchesChange(option, change));
-  return isClear || (!basket?.isPartial && added.every(({ inBasket }) => inBasket === false));
+  const isRuledOut = added.every(({ inBasket }) => inBasket === false);
+  return isClear || (!!basket && !basket.isPartial && isRuledOut);
 }
 
 /**

@@ -82,9 +82,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const fetchOptions = async () => selectOptions(await refetchNow(catalogue)) ?? [];
 
+  const startSession = () => dispatch(startTvJourney(caller));
+
   async function fetchBasket({ cancelRefetch = true }: RefetchOptions = {}) {
     // Otherwise, this request could open a sales session of its own.
-    await dispatch(startTvJourney(caller));
+    await startSession();
     // `refetch` cancels an earlier request only if there is data. Otherwise, it would return the
     // response to that request, which may be stale. Callers that wait for a request that is cancelled
     // silently get the new response.
@@ -132,6 +134,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const update = useUpdateBasket(reference, {
     options,
     basket: basket.data,
+    startSession,
     fetchBasket,
     fetchOptions,
     onSuccess: (change) => Promise.all([showBasket(change), fetchOptions().catch(noop)]),
@@ -148,11 +151,13 @@ export function useProductCatalogue(reference: string, products: { reference: st
       loadBasket();
     },
     /**
-     * True if the basket contains products. If the basket request fails, true if the catalogue
-     * shows that this product is in the basket.
+     * True if the basket contains products, or may contain them: if an update has failed because the
+     * basket could not be checked, or if the basket request fails and the catalogue shows that this
+     * product is in the basket.
      */
     isBasketUpdated:
       getIsBasketPopulated(basket.data) ||
+      update.isBasketUnknown ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
     containsFreeTrial: basket.containsFreeTrial,
     update,

@@ -227,6 +227,7 @@ describe('adds a product once', () => {
     jest.useFakeTimers();
     await press('Add to basket');
     await screen.findByTestId('update-basket-error');
+    expect(screen.getByText('View Basket')).toBeTruthy();
 
     standIn.faults.clear();
     await act(() => jest.advanceTimersByTimeAsync(15_000));
@@ -412,13 +413,11 @@ test('can be removed if only the basket shows that it was added', async () => {
 
 test.each([
   [
-    'says so if the basket cannot be read',
+    'an item of the basket cannot be read',
     withError({ basket: { monthlyItems: { items: [null] } } }),
-    'Remove from basket',
-    1,
   ],
-  ['removes it if the basket is missing', { data: { sales: null } }, 'Add to basket', 0],
-])('does not assume that a product is gone, but %s', async (_, body, next, left) => {
+  ['the basket is missing', { data: { sales: null } }],
+])('does not assume that a product is gone, and removes it, if %s', async (_, body) => {
   const standIn = createStandIn();
   const niamh = standIn.personas.find('niamh');
   if (niamh) addToBasket(niamh, irishSports);
@@ -426,9 +425,21 @@ test.each([
   await button('Remove from basket');
   standIn.faults.set('gateway', { when: 'FetchBasket', status: 200, body });
   await press('Remove from basket');
-  await button(next);
-  expect(screen.queryAllByTestId('update-basket-error')).toHaveLength(left);
-  expect(basket()).toHaveLength(left);
+  await button('Add to basket');
+  expect(screen.queryByTestId('update-basket-error')).toBeNull();
+  expect(basket()).toEqual([]);
+});
+
+test('removes nothing without the sales session that the basket belongs to', async () => {
+  const { standIn, store, basket } = await openSingleOption();
+  await press('Add to basket');
+  await button('Remove from basket');
+  await pause(500);
+  standIn.faults.set('gateway', { when: 'startJourney', status: 503 });
+  act(() => void store.dispatch(clearSessionContexts()));
+  await press('Remove from basket');
+  await screen.findByText('Something went wrong. Please try again.');
+  expect(basket()).toHaveLength(1);
 });
 
 test('shows the price in the basket if the offer has since changed', async () => {
