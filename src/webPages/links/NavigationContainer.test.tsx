@@ -59,13 +59,19 @@ test('follows a later link, and keeps its secrets out of logs and analytics', as
   expect(JSON.stringify(calls.log.mock.calls)).not.toContain('secret');
 });
 
-test('in a tab, a web page closes if it links to the tab, but not if a link arrives from outside', async () => {
+test('a web page in a tab closes only if the page itself links to that tab', async () => {
   const { run, getOpenScreens } = await renderSmallApp(useTools);
-  const url = 'https://www.orvo.example/app/tab/tv';
+  const tabs = 'https://www.orvo.example/app/tab';
   await run(({ navigate }) => navigate(WEB_VIEW_SCREEN));
-  await sendLink(url);
+  await sendLink(`${tabs}/tv`);
   expect(getOpenScreens()).toEqual([TV_SCREEN, WEB_VIEW_SCREEN]);
-  await run(({ tryOpenNativeDeepLink }) => tryOpenNativeDeepLink(url));
+
+  await run(({ tryOpenNativeDeepLink }) => tryOpenNativeDeepLink(`${tabs}/home`));
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
+  await sendLink(`${tabs}/tv`);
+  expect(getOpenScreens()).toEqual([TV_SCREEN, WEB_VIEW_SCREEN]);
+
+  await run(({ tryOpenNativeDeepLink }) => tryOpenNativeDeepLink(`${tabs}/tv/`));
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
 });
 

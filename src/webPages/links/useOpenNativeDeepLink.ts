@@ -3,6 +3,7 @@ import {
   type NavigationProp,
   type ParamListBase,
   StackActions,
+  useStateForPath,
 } from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
@@ -12,6 +13,8 @@ import { buildSettings } from 'platform/buildSettings';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { use, useCallback } from 'react';
 import { Platform } from 'react-native';
+import { getDeeplinkConfiguration } from './deeplinkConfiguration';
+import { getAddress } from './getAddress';
 import { checkForNativeDeeplinkPath } from './linkChecks';
 import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
 
@@ -29,16 +32,16 @@ function getDeepLinkComponents(text: string) {
   return { pathname, queryParams, deepLinkUrl };
 }
 
-/** If the page is inside a tab, closes it and the other screens above the hub. */
+/** Closes the page and the other screens above the hub, or above the account's menu. */
 function returnToHub(page: NavigationProp<ParamListBase>) {
   const { index, key } = page.getState();
-  const isInTab = page.getParent()?.getState().type === 'tab';
-  if (isInTab && index > 0) page.dispatch({ ...StackActions.popToTop(), target: key });
+  if (index > 0) page.dispatch({ ...StackActions.popToTop(), target: key });
 }
 
 /** Lets web pages open screens of the app. */
 export function useOpenNativeDeepLink() {
   const navigation = use(NavigationContext);
+  const place = useStateForPath();
   const { emitEvent } = useDataLayer();
   const location = useLocationName('web-view');
 
@@ -50,11 +53,12 @@ export function useOpenNativeDeepLink() {
       if (!link || !checkForNativeDeeplinkPath(link.pathname)) return false;
 
       incomingAddresses.send(link.deepLinkUrl).catch(console.warn);
-      // A link to the open tab changes nothing, so the page would stay open.
-      if (navigation && link.pathname.startsWith('/app/tab/')) returnToHub(navigation);
+      // A link to the address that is already open changes nothing, so the page would stay open.
+      const ownPath = place && getAddress(place, getDeeplinkConfiguration().screens);
+      if (navigation && link.pathname.replace(/\/$/, '') === ownPath) returnToHub(navigation);
       return true;
     },
-    [emitEvent, location, navigation],
+    [emitEvent, location, navigation, place],
   );
 
   return { tryOpenNativeDeepLink };
