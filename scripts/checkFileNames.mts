@@ -2,15 +2,12 @@
  * On a Mac, file names that differ only in case are the same name: an import of "./SettingsTile" may
  * find "settingsTile.ts". This check finds such files.
  */
-import { execSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-
-const files = execSync('git ls-files --cached --others --exclude-standard', { encoding: 'utf8' });
+import { listFiles } from './listFiles';
 
 /** The files by the name with which a Mac finds them. */
 const found = new Map<string, { file: string; name: string }>();
 
-for (const file of files.split('\n').filter((name) => existsSync(name))) {
+for (const file of listFiles()) {
   // Imports leave out these endings.
   const name = file.replace(/(\/index)?(\.web)?\.[jt]sx?$/, '');
   const other = found.get(name.toLowerCase());
