@@ -4,6 +4,7 @@ const rooms = readdirSync(`${__dirname}/src`).join('|');
 
 const paths = {
   '\\.svg$': '<rootDir>/scripts/jest/emptyModule.js',
+  '^stacktrace-js$': '<rootDir>/scripts/jest/callStack.js',
   [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
   '^testing/(.*)$': '<rootDir>/testing/$1',
   '^assets/(.*)$': '<rootDir>/packages/assets/$1',
