@@ -352,7 +352,8 @@ test('if the refresh token is rejected, offers a new sign-in once a day and when
   expect(shownAlerts).toHaveLength(2);
   choose('Not now');
 
-  const tomorrow = Date.now() + 24 * 3_600_000;
+  // A day on which the clocks go back has 25 hours.
+  const tomorrow = Date.now() + 25 * 3_600_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
   expect(await countAlerts()).toBe(3);
   clock.mockRestore();

@@ -106,7 +106,11 @@ const getHour = (hoursFromNow = 0) => new Date(inHours(hoursFromNow)).getHours()
 
 /** Returns a schedule whose one hour of downtime is always one to two hours away. */
 export const downtimeSoon = (name: string) =>
-  downtime(name, 'quiet', () => [getHour(2), getHour(3)]);
+  downtime(name, 'quiet', () => {
+    const from = getHour(2);
+    // `getHour(3)` is the same hour if the clocks go back in between.
+    return [from, (from + 1) % 24];
+  });
 
 /** Returns a schedule that is always active by day, for a few hours at a time. */
 export const downtimeByDay = (name: string, { from, to }: { from: number; to: number }) =>
