@@ -1,8 +1,12 @@
-const day = 24 * 60 * 60 * 1000;
-
-/** Returns midnight this many days from today. Relative dates keep the sample data current. */
-export const inDays = (days: number) =>
-  new Date(Math.floor(Date.now() / day + days) * day).toISOString();
+/**
+ * Returns midnight in UTC on the day that is this many days from today. Today is the local day, from
+ * which the app counts too. Relative dates keep the sample data current.
+ */
+export function inDays(days: number) {
+  const now = new Date();
+  const time = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + days);
+  return new Date(time).toISOString();
+}
 
 /** Writes a day as the app does, for example "5 January 2027". */
 export const inWords = (date: string) =>

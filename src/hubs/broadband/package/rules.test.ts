@@ -51,7 +51,7 @@ describe('keys of the CMS descriptions', () => {
 });
 
 describe('a contract', () => {
-  beforeAll(() => jest.useFakeTimers({ now: new Date('2026-01-04T12:00:00Z') }));
+  beforeAll(() => jest.useFakeTimers({ now: new Date('2026-01-04T12:00:00') }));
   afterAll(() => jest.useRealTimers());
   const endingIn = (days: number) => () => contract(12, days);
 
