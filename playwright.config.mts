@@ -19,7 +19,8 @@ export default defineConfig({
     reducedMotion: 'reduce',
     launchOptions: {
       executablePath: await findBrowser(),
-      args: ['--host-resolver-rules=MAP computer.test 127.0.0.1'],
+      // A proxy, which many companies require, could not find this computer by that name.
+      args: ['--host-resolver-rules=MAP computer.test 127.0.0.1', '--proxy-server=direct://'],
       // Customers' browsers have scroll bars, too.
       ignoreDefaultArgs: ['--hide-scrollbars'],
     },
