@@ -1,5 +1,8 @@
 const { readdirSync } = require('node:fs');
 
+// Jest keeps a value that the shell has set, such as "development", with which no component renders.
+process.env.NODE_ENV = 'test';
+
 const rooms = readdirSync(`${__dirname}/src`).join('|');
 
 const paths = {
