@@ -10,8 +10,8 @@ import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
 
 // Phones need `HOST=0.0.0.0`, which makes the control address and the debugger available to the
-// whole network.
-const host = process.env.HOST || undefined;
+// whole network. Ignore other values, because some shells and tools set the variable themselves.
+const host = process.env.HOST === '0.0.0.0' ? '0.0.0.0' : undefined;
 
 async function serveAtFreePort(firstPort: number) {
   for (let port = firstPort; ; port++) {
