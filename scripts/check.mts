@@ -30,7 +30,8 @@ const groups: Step[][] = [
   [
     {
       name: 'unit and component tests',
-      command: 'jest',
+      // Restart a worker that has grown, so that the tests also pass on a machine with little memory.
+      command: 'jest --workerIdleMemoryLimit=1GB',
       progress: (output) => `${count(output, /^(PASS|FAIL) /gm)} files done`,
     },
   ],

@@ -21,7 +21,8 @@ type Options = {
 export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
   const standIn = createStandIn();
 
-  const server = createServer(async (incoming, outgoing) => {
+  // By default, Node answers with 408 if a client is too busy to send its request within a minute.
+  const server = createServer({ requestTimeout: 0 }, async (incoming, outgoing) => {
     if (!incoming.url?.startsWith(`${root}/`)) return app.respond(incoming, outgoing);
     try {
       await send(await standIn.respond(await toRequest(incoming)), outgoing);

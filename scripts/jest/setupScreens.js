@@ -42,8 +42,8 @@ afterEach(() => require('core/session/currentSignIn').endSignIn());
 
 // Allow more time than by default. The first render of a screen loads its modules and waits for
 // several responses, and the machine may be busy.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
+configure({ asyncUtilTimeout: 15_000 });
+jest.setTimeout(60_000);
 
 // By the end of a test, many screens are closed, so also check the texts before each press.
 const { press } = fireEvent;
