@@ -65,7 +65,7 @@ function run({ name, command, warning, progress }: Step): Promise<boolean> {
     const output: Buffer[] = [];
     const child = spawn(command, {
       shell: true,
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', NO_COLOR: '1' },
+      env: { ...process.env, EXPO_NO_TELEMETRY: '1', NO_COLOR: '1', FORCE_COLOR: '0' },
     });
     child.stdout.on('data', (text) => output.push(text));
     child.stderr.on('data', (text) => output.push(text));
