@@ -23,7 +23,7 @@ const modules = { ...mapPorts('/memory', '/simulated', ''), ...paths };
 
 const drawing = {
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/plainClock.js'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|@adobe|@contentsquare|@heap|@sourcepoint|@ua|react-redux|immer|@reduxjs|yoga-layout))',
   ],
