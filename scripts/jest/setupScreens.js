@@ -41,8 +41,9 @@ const { cleanupAsync, configure, fireEvent } = require('@testing-library/react-n
 afterEach(() => require('core/session/currentSignIn').endSignIn());
 
 // Allow more time than by default. The first render of a screen loads its modules and waits for
-// several responses, and the machine may be busy.
-configure({ asyncUtilTimeout: 15_000 });
+// several responses, and the machine may be busy. But wait less than `LONGEST_AFTERMATH`, so that
+// tests notice if the app looks for the result of a change although it has certainly failed.
+configure({ asyncUtilTimeout: 12_000 });
 jest.setTimeout(60_000);
 
 // By the end of a test, many screens are closed, so also check the texts before each press.
