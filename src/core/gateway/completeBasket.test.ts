@@ -8,6 +8,18 @@ const NOT_FOUND = { extensions: { code: 'NOT_FOUND' } };
 test.each<[string, object | null, object[], boolean | undefined]>([
   ['the list of errors is empty', { monthlyItems: null }, [], false],
   ['the one-off items failed', { monthlyItems: { items: [] } }, [{ path: oneOffItems }], false],
+  [
+    'a price failed',
+    { monthlyItems: { items: [{ reference: 'MOV_COMP', contract: null, cost: null }] } },
+    [{ path: [...items, 0, 'cost'] }],
+    false,
+  ],
+  [
+    'a price failed, and the item with it',
+    { monthlyItems: { items: [null] } },
+    [{ path: [...items, 0, 'cost', 'recurring'] }],
+    undefined,
+  ],
   ['there is no basket yet', null, [{ path: ['sales', 'basket'], ...NOT_FOUND }], false],
   [
     'a contract failed',

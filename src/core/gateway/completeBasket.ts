@@ -10,8 +10,9 @@ const getField = (error: FieldErrors[number]) => error?.path?.join('.') ?? '';
 const isMissingBasket = (error: FieldErrors[number]) =>
   isNotFound(error) && getField(error) === 'sales.basket';
 
-const isWithoutMonthlyItems = (error: FieldErrors[number]) =>
-  /^sales\.basket\.(oneOffItems|status)\b/.test(getField(error));
+/** The fields whose errors hide neither a monthly product nor its contract. */
+const harmless =
+  /^sales\.basket\.(oneOffItems|status|monthlyItems\.items\.\d+\.(name|offers|device|cost))\b/;
 
 /** Returns the basket of a response with errors, or undefined if its monthly items are unknown. */
 export function completeBasket<Data>(
@@ -21,5 +22,5 @@ export function completeBasket<Data>(
 ): BasketData<Data> | undefined {
   const gaps = errors.filter((error) => !isMissingBasket(error));
   const data = completeResponse(document, partial, gaps, undefined);
-  return data && { ...data, isPartial: !gaps.every(isWithoutMonthlyItems) };
+  return data && { ...data, isPartial: !gaps.every((gap) => harmless.test(getField(gap))) };
 }
