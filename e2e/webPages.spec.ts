@@ -268,11 +268,17 @@ test.describe('in Safari', () => {
   });
 
   test('a page stays open if only the request for its status fails', async ({ page }) => {
-    await page.route('**/web/help**', (route) =>
-      route.request().method() === 'HEAD' ? route.abort() : route.continue(),
-    );
+    await page.route('**/web/help**', async (route) => {
+      if (route.request().method() === 'HEAD') return route.abort();
+      const response = await route.fetch();
+      // The page can be used before this picture arrives.
+      const body = `${await response.text()}<img src="/slow.png" alt="">`;
+      return route.fulfill({ response, body });
+    });
+    await page.route('**/slow.png', () => undefined);
     await openHelp(page);
     await expect(heading(page, 'How can we help?')).toBeVisible();
+    await page.waitForTimeout(1500);
     await expect(page.getByText("Sorry, we're having technical difficulties")).toHaveCount(0);
   });
 });

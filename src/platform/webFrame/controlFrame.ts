@@ -23,6 +23,8 @@ type Load = {
   isStopped?: boolean;
   /** The app's own request for the status code, in browsers that might not report it. */
   serverCheck?: Promise<number>;
+  /** True once the customer can use the page, even if its pictures are still loading. */
+  hasArrived?: boolean;
   hasLoaded?: boolean;
 };
 
@@ -75,7 +77,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     started.serverCheck.catch(async () => {
       // The page can still arrive if only this request has failed.
       await pause(1000);
-      if (load === started && !started.hasLoaded && frame.isConnected) endLoad(null);
+      if (load === started && !started.hasArrived && frame.isConnected) endLoad(null);
     });
   }
 
@@ -144,6 +146,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     // Some browsers do not report that the customer has gone back to a page before a form.
     if (isRevisited(page)) load.move = 'traverse';
     load.url = url;
+    load.hasArrived = true;
     pageHistory.add(url, load.move);
 
     Object.assign(view, { ReactNativeWebView: { postMessage: forwardMessage } });
