@@ -23,7 +23,6 @@ const groups: Step[][] = [
     { name: 'types', command: 'npm run --silent types' },
     { name: 'format and lint', command: 'biome ci --error-on-warnings .' },
     { name: 'rooms', command: 'depcruise src stand-in' },
-    { name: 'effect events', command: 'node --import tsx scripts/checkEffectEvents.mts' },
     { name: 'file names', command: 'node --import tsx scripts/checkFileNames.mts' },
     { name: 'nothing unused', command: 'knip' },
   ],

@@ -1,5 +1,5 @@
 import { useFontScale, useTheme } from 'design/theme';
-import { memo } from 'react';
+import { memo } from 'helpers/memo';
 import type { IconDrawing, IconProps } from './createIcon';
 import { type IconState, iconStates } from './iconStates';
 

@@ -1,6 +1,7 @@
 import { AfterPaint } from 'design/frames/AfterPaint';
 import { StylableSection } from 'design/press';
-import { type ComponentProps, memo, type ReactElement } from 'react';
+import { memo } from 'helpers/memo';
+import type { ComponentProps, ReactElement } from 'react';
 import { shallowEqual } from 'react-redux';
 
 type PieceProps = {

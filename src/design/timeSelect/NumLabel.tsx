@@ -1,6 +1,6 @@
 import { useScaledText } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { memo } from 'react';
+import { memo } from 'helpers/memo';
 import { View } from 'react-native';
 import Animated, {
   clamp,

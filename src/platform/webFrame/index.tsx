@@ -1,5 +1,6 @@
+import { memo } from 'helpers/memo';
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
-import { Fragment, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
 import { fromIntent } from './fromIntent';

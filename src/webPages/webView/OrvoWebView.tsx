@@ -3,7 +3,7 @@ import { tv } from 'config/copy/tv';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { LoadingAnimation } from 'design/spinners';
 import { ErrorLayout, LoadingLayout, OfflineWarning, StatusLayout } from 'design/status';
-import { memo } from 'react';
+import { memo } from 'helpers/memo';
 import { StyleSheet, View } from 'react-native';
 import { OrvoWebViewPubSub } from './bridge/OrvoWebViewPubSub';
 import { DebugDetails } from './debugBar/DebugDetails';
@@ -16,12 +16,6 @@ import { useWebViewWiring } from './useWebViewWiring';
  * messages to the app.
  */
 export const OrvoWebView = memo(function OrvoWebView(props: OrvoWebViewProps) {
-  // React 19.2 never updates the effect events of a memoised component. The component inside is not
-  // memoised, so it can have effect events.
-  return <WebView {...props} />;
-});
-
-function WebView(props: OrvoWebViewProps) {
   const { enablePubSub = true, showLoadingAnimation, disableBack, disableCookies } = props;
   const { view, page, isConnected, frameProps, pubSub, retry, offerFirstInBrowser } =
     useWebViewWiring(props);
@@ -70,7 +64,7 @@ function WebView(props: OrvoWebViewProps) {
       {KovaEnvironmentVariables.WEBVIEW_DEBUG_ENABLED && <DebugDetails uri={frameProps.uri} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -4,9 +4,10 @@ import { useGate } from 'core/changes/useGate';
 import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
+import { memo } from 'helpers/memo';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { HomeNavigator } from 'hubs/home/navigation/HomeNavigator';
-import { memo, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
@@ -62,13 +63,7 @@ type Props = {
 };
 
 /** Memoised, because rendering six hubs is slow. */
-export const HubTabs = memo(function HubTabs(props: Props) {
-  // React 19.2 never updates the effect events of a memoised component. The component inside is not
-  // memoised, so it can have effect events.
-  return <Tabs {...props} />;
-});
-
-function Tabs({ isUKCustomer, lastTab }: Props) {
+export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
@@ -133,7 +128,7 @@ function Tabs({ isUKCustomer, lastTab }: Props) {
       ))}
     </Navigator>
   );
-}
+});
 
 const createStyles = themed(({ colors, shadows }) => ({
   bar: {

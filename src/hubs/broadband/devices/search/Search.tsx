@@ -1,7 +1,8 @@
 import { ChipList } from 'design/choices';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { memo, type ReactElement, useMemo, useState } from 'react';
+import { memo } from 'helpers/memo';
+import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { ChipItem } from '../../network/model/devices/deviceFilters';
 import { SearchInput } from './SearchInput';

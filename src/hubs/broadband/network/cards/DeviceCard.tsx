@@ -1,8 +1,8 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import type { ScreenName } from 'design/navigation';
 import { elements } from 'helpers/analyticsKeys';
+import { memo } from 'helpers/memo';
 import { ScreenNames } from 'helpers/screens';
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Device, describeConnection, type Status } from '../model';
 import { useCorvNavigation } from '../opening';

@@ -1,7 +1,7 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
-import { memo } from 'react';
+import { memo } from 'helpers/memo';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { checkPasswordStrength, PasswordStrength } from './checkPasswordStrength';
 
