@@ -1,7 +1,7 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
@@ -36,7 +36,7 @@ export function injectInterceptors(
   emitEvent: EmitEvent = noop,
   getNewerToken?: () => string | undefined,
 ) {
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   const isTracked = isNetworkTrackingEnabledInDev();
   if (isTracked) client.interceptors.request.use(startTiming);
 
@@ -74,7 +74,7 @@ export function injectInterceptors(
         });
       }
       // Do not retry after a sign-out, because the new token may belong to another customer.
-      return reportsExpiredToken(response) && !response.config._retry && isSameSignIn()
+      return reportsExpiredToken(response) && !response.config._retry && !signIn.aborted
         ? retryWithNewAccessToken(response)
         : response;
     },

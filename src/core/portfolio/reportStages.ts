@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import type { AppDispatch, RootState } from 'core/store';
 import type { Stages } from 'core/store/portfolioSlice';
 
@@ -15,8 +15,8 @@ export const reportStages =
     fetch: (dispatch: AppDispatch, getState: () => RootState) => Promise<Result>,
   ) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const isSameSignIn = rememberSignIn();
-    const report = (stage: Action) => isSameSignIn() && dispatch(stage);
+    const signIn = getSignInSignal();
+    const report = (stage: Action) => !signIn.aborted && dispatch(stage);
 
     report(pending());
     try {

@@ -14,20 +14,12 @@ export function incrementCustomerNumber() {
   endSignIn();
 }
 
-/** Returns a signal that is aborted when the current sign-in ends. */
-export const getSignInSignal = () => signIn.signal;
-
-const remember = (read: () => unknown) => () => {
-  const remembered = read();
-  return () => remembered === read();
-};
+/** Returns a number that stays the same after a sign-out, until the next customer signs in. */
+export const getCustomerNumber = () => customerNumber;
 
 /**
- * Call this before starting asynchronous work. It returns a function that is true while the same
- * sign-in is active. Work that ends after a sign-out must not write anything. Requests need no such
- * check, because `sendForCustomer` rejects after a sign-out.
+ * Returns a signal that is aborted when the current sign-in ends. Call this before starting
+ * asynchronous work, because work that ends after a sign-out must not write anything. Requests need
+ * no such check: `sendForCustomer` rejects after a sign-out.
  */
-export const rememberSignIn = remember(getSignInSignal);
-
-/** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
-export const rememberCustomer = remember(() => customerNumber);
+export const getSignInSignal = () => signIn.signal;

@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { endSession, offerSignIn, resumeSession } from 'core/session/endedSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { setAuth } from 'core/store/authSlice';
@@ -20,7 +20,7 @@ export async function refresh(
   login: () => Promise<void>,
   logout: () => Promise<void>,
 ): Promise<TokenSet | undefined> {
-  const isSameSignIn = rememberSignIn();
+  const thisSignIn = getSignInSignal();
   const { refreshToken, idToken } = tools.store.getState().auth.oAuth2Tokens ?? {};
 
   async function forceLogout(message: string) {
@@ -30,7 +30,7 @@ export async function refresh(
   }
 
   function signInAgain() {
-    if (isSameSignIn()) return logout();
+    if (!thisSignIn.aborted) return logout();
     // The customer has been signed out in the meantime, and the login screen is already open.
     return tools.store.getState().user.isAuthenticated ? undefined : login();
   }
@@ -41,7 +41,7 @@ export async function refresh(
     const answer = await signIn.refresh(authorisation, refreshToken);
     // A provider may leave out the ID token, which web pages and the chat still need.
     const tokens = { ...answer, idToken: answer.idToken ?? idToken };
-    if (!isSameSignIn()) {
+    if (thisSignIn.aborted) {
       if (tokens.refreshToken) await revokeNowOrLater(tools, tokens.refreshToken);
       return undefined;
     }
@@ -54,12 +54,12 @@ export async function refresh(
     emitAuthEvent(tools, location, 'Success');
     return tokens;
   } catch (failure) {
-    if (!isSameSignIn()) return undefined;
+    if (thisSignIn.aborted) return undefined;
 
     const error = describeFailure(failure);
     emitAuthError(tools, location, { error, message: error.message });
     if (!shouldRefreshErrorForceLogout(failure)) throw failure;
-    endSession({ isCurrent: isSameSignIn, signInAgain });
+    endSession({ isCurrent: () => !thisSignIn.aborted, signInAgain });
     if (KovaRemoteConfig.FEATURE_FLAG_AUTO_LOGOUT_ON_REFRESH_TOKEN_ROTATION_FAILURE) {
       offerSignIn();
       return forceLogout('Forced user logout due to failed refresh token rotation');

@@ -1,6 +1,4 @@
-import { rememberCustomer } from 'core/session/currentSignIn';
-
-type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean };
+import { getCustomerNumber } from 'core/session/currentSignIn';
 
 /**
  * Wraps an asynchronous function. Calls made while an earlier call is pending return the same
@@ -9,15 +7,15 @@ type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean }
 export function shareWhileRunning<Inputs extends unknown[], Outcome>(
   work: (...inputs: Inputs) => Promise<Outcome>,
 ): (...inputs: Inputs) => Promise<Outcome> {
-  let running: Running<Outcome> | undefined;
+  let running: { outcome: Promise<Outcome>; customer: number } | undefined;
 
   return (...inputs) => {
-    if (running?.isSameCustomer()) return running.outcome;
+    if (running?.customer === getCustomerNumber()) return running.outcome;
 
     const outcome = work(...inputs).finally(() => {
       if (running?.outcome === outcome) running = undefined;
     });
-    running = { outcome, isSameCustomer: rememberCustomer() };
+    running = { outcome, customer: getCustomerNumber() };
     return outcome;
   };
 }

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_ID_TOKEN } from 'core/session/cookieNames';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { sendForCustomer } from 'core/session/sendForCustomer';
 import { EventError } from 'helpers/events';
@@ -58,14 +58,14 @@ async function writeIdCookie(value: string) {
  * signed out in the meantime.
  */
 export async function setLivePersonAuthToken({ token, idToken }: OauthToken, emit: Emit) {
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   if (idToken) writeIdCookie(idToken).catch(noop);
   try {
     const chatToken = await getLivePersonJwtFromOauth(token, emit);
     if (!chatToken) return false;
     await chatCleanUp.settle();
-    if (isSameSignIn()) await chat.setAuth(chatToken);
-    return isSameSignIn();
+    if (!signIn.aborted) await chat.setAuth(chatToken);
+    return !signIn.aborted;
   } catch (failure) {
     emitFailure(
       emit,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setHasActiveConversation, setUnreadMessagesCount } from 'core/store/uiSlice';
 import { EventError } from 'helpers/events';
@@ -28,20 +28,20 @@ export function useHasActiveConversation() {
 
   const check = useCallback(async () => {
     if (!initialized || !token) return;
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
 
     const hasOne = await chatCleanUp
       .settle()
       .then(() => chat.hasActiveConversation())
       .catch(emitFailure(emitEvent, EventError.LP_HAS_ACTIVE_CONV_ERROR, location));
-    if (hasOne === null || !isSameSignIn()) return;
+    if (hasOne === null || signIn.aborted) return;
     dispatch(setHasActiveConversation(hasOne));
     if (!hasOne || !(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
 
     const unread = await chat
       .getUnreadMessagesCount()
       .catch(emitFailure(emitEvent, EventError.LP_GET_UNREAD_COUNT_ERROR, location));
-    if (unread !== null && isSameSignIn()) dispatch(setUnreadMessagesCount(unread));
+    if (unread !== null && !signIn.aborted) dispatch(setUnreadMessagesCount(unread));
   }, [initialized, token, idToken, dispatch, emitEvent]);
 
   useFocusEffect(useCallback(() => void check(), [check]));

@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { selectCustomer } from 'core/customer/selectors';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import type { RootState } from 'core/store';
 import { setProfileId } from 'core/store/authSlice';
 import { setUnreadMessagesCount } from 'core/store/uiSlice';
@@ -30,7 +30,7 @@ export function useOpenConversationWithEngagement() {
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
 
   async function open({ entryPoint }: { entryPoint: string }) {
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     const { oAuth2Tokens, profileId } = store.getState().auth;
     const { accessToken: token, idToken } = oAuth2Tokens ?? {};
     const firstname = customer?.firstName;
@@ -55,7 +55,7 @@ export function useOpenConversationWithEngagement() {
         engagementAttributes: [{ type: 'personal', personal: { firstname } }],
         entryPoints: [`sec://${entryPoint}`],
       });
-      if (isSameSignIn()) {
+      if (!signIn.aborted) {
         // The unread count is normally updated when a screen gains focus. The chat library's own
         // window takes no focus from the app's screens, so they do not regain it when the window
         // closes.

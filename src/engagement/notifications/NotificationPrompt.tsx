@@ -1,6 +1,6 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAirshipContext } from 'core/push/useAirshipContext';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import {
   PUSH_NOTIFICATIONS_PROMPTED,
   PUSH_NOTIFICATIONS_SKIPPED,
@@ -71,9 +71,9 @@ function useReportOptIn(wasPrompted?: boolean) {
 
   useEffect(() => {
     if (!wasPrompted) return;
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     push.getNotificationStatus().then(({ areNotificationsAllowed }) => {
-      if (isSameSignIn()) report(areNotificationsAllowed);
+      if (!signIn.aborted) report(areNotificationsAllowed);
     }, noop);
   }, [wasPrompted]);
 }

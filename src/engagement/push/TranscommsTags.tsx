@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { selectBillingAccountNumbers } from 'core/customer/selectors';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { useAppSelector } from 'core/store';
 import type { ProfileTokens } from 'core/store/authSlice';
 import { isNotEmpty, noop } from 'helpers/values';
@@ -11,16 +11,16 @@ import { useLayoutEffect } from 'react';
 import { AIRSHIP_TRANSCOMMS_TAG, pushCleanUp } from './pushCleanUp';
 
 async function tagDevice({ airshipUserId, partyID }: ProfileTokens, accountNumbers: string[]) {
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   await pushCleanUp.settle();
-  if (airshipUserId && isSameSignIn()) await push.identify(airshipUserId).catch(noop);
+  if (airshipUserId && !signIn.aborted) await push.identify(airshipUserId).catch(noop);
   if (!partyID || accountNumbers.length === 0) return;
 
   const key = KovaEnvironmentVariables.getValue('TRANSCOMMS_HASH_KEY') ?? '';
   const tags = await Promise.all(
     accountNumbers.map((number) => digest.hmacMd5(partyID + number, key)),
   );
-  if (isSameSignIn()) await push.addTags(AIRSHIP_TRANSCOMMS_TAG, tags);
+  if (!signIn.aborted) await push.addTags(AIRSHIP_TRANSCOMMS_TAG, tags);
 }
 
 function Tagging() {

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAirshipContext } from 'core/push/useAirshipContext';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { push } from 'platform/push';
@@ -19,11 +19,11 @@ export function useAirshipMessageDeeplinkListener() {
   const openMessage = useEffectEvent(async () => {
     const messageId = takeMessageId();
     if (!messageId) return;
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     try {
       await pushCleanUp.settle();
       const message = (await push.getMessages()).find(({ id }) => id === messageId);
-      if (isSameSignIn()) navigation.dispatch(CommonActions.reset(getMessageRoutes(message)));
+      if (!signIn.aborted) navigation.dispatch(CommonActions.reset(getMessageRoutes(message)));
     } catch (failure) {
       logError('UrbanAirship error, failed to open a message:', describeFailure(failure));
     }

@@ -1,5 +1,5 @@
 import { getAdobeAmcvData } from 'core/dataLayer/visitor';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 import { createUuid } from 'helpers/createUuid';
@@ -14,9 +14,9 @@ export function useIdentifyCustomer() {
 
   useEffect(() => {
     if (!lacksVisitorData) return;
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     getAdobeAmcvData().then((adobeAmcvData) => {
-      if (isSameSignIn()) dispatch(setUser({ adobeAmcvData }));
+      if (!signIn.aborted) dispatch(setUser({ adobeAmcvData }));
     }, noop);
   }, [lacksVisitorData, dispatch]);
 

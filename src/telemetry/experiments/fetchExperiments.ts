@@ -8,7 +8,7 @@ import {
   type ExperimentsQuery,
   type ExperimentsQueryVariables,
 } from 'core/operations/experiments.generated';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import type { Experiment } from 'core/store/experimentationSlice';
@@ -48,7 +48,7 @@ export const fetchExperiments = createAsyncThunk<
   });
   const populators = readPopulators(() => logger.error('Error parsing experiment populators'));
 
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   try {
     const response = await request({
       input: isNotEmpty(populators) ? { ...input, audience: { populators } } : input,
@@ -61,6 +61,6 @@ export const fetchExperiments = createAsyncThunk<
         : 'Unknown error encountered when fetching experiments',
     );
   } finally {
-    if (!isSameSignIn()) thunk.abort();
+    if (signIn.aborted) thunk.abort();
   }
 });

@@ -1,5 +1,5 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import type { RootState } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { noop } from 'helpers/values';
@@ -24,12 +24,12 @@ export function createTarget(
   const hasConsent = () => selectUserConsents(getAppState()).adobeTargetConsent;
 
   async function retrieve(names: readonly string[]): Promise<TargetLocation[]> {
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     personalisation.setCustomerId(customerId);
     const contents = await personalisation.retrieve(
       names.map((name) => ({ name, defaultContent: DEFAULT_CONTENT })),
     );
-    if (isSameSignIn() && hasConsent()) {
+    if (!signIn.aborted && hasConsent()) {
       personalisation.updatePropositions(getAdobeTargetLocations());
     }
     return names.map((mbox, index) => {

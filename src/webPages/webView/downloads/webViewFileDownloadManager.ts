@@ -1,5 +1,5 @@
 import { errors } from 'config/copy/errors';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
 import { downloads } from 'platform/downloads';
@@ -21,12 +21,12 @@ export async function webViewFileDownloadManager(
 ) {
   report(EventAction.WEBVIEW_DOWNLOAD, { fileDownloadEvent: redactAddress(url) });
   if (Platform.OS !== 'ios') return;
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   try {
     // An encoded slash could move the file out of its folder.
     const name = `${new URL(url).pathname.split('/').at(-1)?.replace(/%2f/gi, '_')}.pdf`;
     const { status, file } = await downloads.save({ url, name, headers });
-    if (!isSameSignIn()) await downloads.clear();
+    if (signIn.aborted) await downloads.clear();
     else if (status < BAD_REQUEST) await shareSheet.shareFile(file);
   } catch {
     showAlert(errors.title, errors.failedFileDownload);

@@ -1,6 +1,6 @@
 import { eSim } from 'config/copy/eSim';
 import { refetchNow } from 'core/loading/refetchNow';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
@@ -23,11 +23,11 @@ export function useReadESim({ isEnabled, data, refetch }: ReturnType<typeof useE
   const refetchSims = useRefetchSims();
 
   return async function readESim() {
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     let plan: Partial<ESimPlan> = data ?? {};
     // If the gateway does not respond, the last codes most likely still work.
     if (isEnabled) plan = await within(LOADING_TIMEOUT, refetchNow({ refetch })).catch(() => plan);
-    if (!isSameSignIn()) return undefined;
+    if (signIn.aborted) return undefined;
     if (!isInstalled(plan)) return plan;
 
     showToast(eSim.toast.alreadyInstalled);

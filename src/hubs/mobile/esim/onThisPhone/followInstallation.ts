@@ -1,4 +1,4 @@
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { noop } from 'helpers/values';
 import { eSimInstaller } from 'platform/esim';
 import type { ESimError, ESimEventName } from 'platform/esim/port';
@@ -33,14 +33,14 @@ let stopFollowing: () => void = noop;
  * screen. Does not call them after a sign-out.
  */
 export function followInstallation(start: () => Promise<void>, handlers: InstallationHandlers) {
-  const isSameSignIn = rememberSignIn();
+  const signIn = getSignInSignal();
   stopFollowing();
   const stop = eSimInstaller.subscribe(({ name, error }) => notify(handlerOf[name], error));
   stopFollowing = stop;
 
   function notify(handler: keyof InstallationHandlers, failure?: ESimError & { error?: unknown }) {
     if (handler !== 'onAndroidResolvableError') stop();
-    if (isSameSignIn()) handlers[handler](failure);
+    if (!signIn.aborted) handlers[handler](failure);
   }
 
   start().catch((error: unknown) => notify('onInstallationFailure', { error }));

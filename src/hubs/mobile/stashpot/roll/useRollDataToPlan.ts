@@ -15,7 +15,7 @@ import {
   type RollDataToPlanMutationVariables,
 } from 'core/operations/mobile/rollDataToPlan.generated';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { rememberSignIn } from 'core/session/currentSignIn';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
@@ -60,11 +60,11 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
   }
 
   async function fail({ amount }: RollChoice, details: object) {
-    const isSameSignIn = rememberSignIn();
+    const signIn = getSignInSignal();
     report({ message, ...details });
     await refresh();
     onFailed();
-    if (isSameSignIn() && !isFocused()) showToast(mobile.stashpotRollData.failed(amount));
+    if (!signIn.aborted && !isFocused()) showToast(mobile.stashpotRollData.failed(amount));
   }
 
   const { mutate, isPending, isChecking } = useChange<RollChoice, SentRoll, boolean>({
