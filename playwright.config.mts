@@ -1,10 +1,11 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig, devices } from '@playwright/test';
 import { findBrowser } from './scripts/findBrowser.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   // The slowest tests take twenty seconds on a quiet machine.
   timeout: 120_000,
   expect: { timeout: 15_000 },

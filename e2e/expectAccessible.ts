@@ -11,4 +11,6 @@ async function findViolations(page: Page) {
 /**
  * Expects no serious accessibility problems. Retries, because text that fades in lacks contrast.
  */
-export const expectAccessible = (page: Page) => expect.poll(() => findViolations(page)).toEqual([]);
+export const expectAccessible = (page: Page) =>
+  // One search can take longer than usual on a busy machine.
+  expect.poll(() => findViolations(page), { timeout: 60_000 }).toEqual([]);
