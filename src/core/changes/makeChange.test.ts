@@ -51,6 +51,21 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+test('a slow connection does not prevent further changes after a lost response', async () => {
+  const { items, add } = createBasket({
+    isMade: (item) => pause(7).then(() => items.includes(item)),
+  });
+  const lost = { send: (item: string) => Promise.reject(items.push(item) && connectionLost) };
+  const first = add('Cinema', lost);
+  await seconds(30);
+  expect(await first).toBe('ResultUnknown');
+
+  const second = add('Sports');
+  await seconds(10);
+  expect(await second).toBe('added');
+  expect(items).toEqual(['Cinema', 'Sports']);
+});
+
 test('a second window waits until the first has the result, and sends nothing again', async () => {
   const { items, add } = createBasket();
   const slow = { send: (item: string) => pause(8).then(() => items.push(item)) };

@@ -63,9 +63,12 @@ async function findOut<Sent>(
   // The clock may be set back at any time, so limit the wait, and do not measure it with `Date`.
   const wait = Math.min(openUntil - Date.now(), getBlockingTimeout() + LONGEST_AFTERMATH);
   const end = performance.now() + wait + patience;
+  // The only check of an old change may take as long as any query. Otherwise, a slow connection would
+  // prevent all further changes of the same thing.
+  const longestCheck = wait > 0 ? LONGEST_CHECK : getBlockingTimeout();
   for (;;) {
     const isOver = performance.now() >= end;
-    const answer = await within(LONGEST_CHECK, isMade(sent)).catch(() => undefined);
+    const answer = await within(longestCheck, isMade(sent)).catch(() => undefined);
     if (signIn.aborted) throw new SignedOut();
     if (answer) return true;
     // A restart can take even longer, so old data does not prove that the change has failed.
