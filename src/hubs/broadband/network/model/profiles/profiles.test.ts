@@ -40,6 +40,12 @@ test('paused profiles come first, then those in downtime, each sorted by when th
   jest.useRealTimers();
 });
 
+test('a profile stays in the list if the platform sends an unknown kind of pause', () => {
+  const pause = JSON.parse('{ "type": "HOLIDAY" }');
+  const { all } = new Groups([{ name: 'B', pause }, { name: 'A' }]);
+  expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual(['B', 'A']);
+});
+
 test('finds an existing name regardless of case, escaped characters and surrounding spaces', () => {
   const groups = new Groups([{ name: 'Kids' }, { name: 'Zo\\u00eb' }]);
   const names = [' kids ', 'Kid', 'ZOË'];
