@@ -31,20 +31,26 @@ import { type CatalogueOption, markBasket } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
+const isPriced = ({ owned, cost }: CatalogueOption) =>
+  !!owned || !!(cost?.currency && cost.recurring?.price);
+
 /**
  * Returns the options without those that the operator lists but does not sell to this customer. Once
  * one is in the basket, the gateway may call none of the others addable. They can still replace it.
  */
-function selectOnSale(options: CatalogueOption[], isInBasket: boolean) {
+function selectOnSale(listed: CatalogueOption[], isInBasket: boolean) {
+  // The catalogue may not know which one is in the basket, so it could be any of them.
+  const mayBeInBasket = ({ inBasket }: CatalogueOption) => !!(inBasket ?? isInBasket);
+  // An option without a monthly price, such as one that is paid once, must not hide the others. If
+  // none has a price, the response is incomplete.
+  const priced = listed.filter((option) => isPriced(option) || mayBeInBasket(option));
+  const options = priced.some(isPriced) ? priced : listed;
+
   const onSale = options.filter(
-    // The catalogue may not know which one is in the basket, so it could be any of them.
-    ({ owned, inBasket, addable }) => !!owned || !!(inBasket ?? isInBasket) || addable !== false,
+    (option) => !!option.owned || mayBeInBasket(option) || option.addable !== false,
   );
   return onSale.length > 0 && onSale.every(({ inBasket }) => inBasket) ? options : onSale;
 }
-
-const isPriced = ({ owned, cost }: CatalogueOption) =>
-  !!owned || !!(cost?.currency && cost.recurring?.price);
 
 /**
  * Returns a product's options and the basket. The basket is refetched whenever the page comes into
