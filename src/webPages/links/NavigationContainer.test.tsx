@@ -75,6 +75,20 @@ test('a web page in a tab closes only if the page itself links to that tab', asy
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
 });
 
+test.each(['app/broadband/setup/hub', 'bill/pay'])(
+  'a link to a web page opens it once, and closing it returns to what /%s has opened',
+  async (path) => {
+    const { run, getOpenScreens, getParams } = await renderSmallApp(useTools);
+    await sendLink(`https://www.orvo.example/${path}`);
+    const before = [getOpenScreens(), getParams()];
+    await sendLink('https://www.orvo.example/help');
+    await sendLink('https://www.orvo.example/help');
+    // The cross of a modal closes the navigator around the page.
+    await run(({ getParent }) => getParent()?.goBack());
+    expect([getOpenScreens(), getParams()]).toEqual(before);
+  },
+);
+
 test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');
   const { getOpenScreens, calls } = await renderSmallApp(useTools);
