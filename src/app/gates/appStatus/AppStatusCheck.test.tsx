@@ -201,6 +201,14 @@ describe('while the customer is in the middle of something', () => {
   });
 });
 
+test('the queue opens the app even if the operator has set the length of a turn to 0', async () => {
+  const settings = { enabled: true, waitTimeMins: 1, exemptTimeMins: 0, message: 'Please wait' };
+  await start({ waiting_room: JSON.stringify(settings) });
+  await pass(1000);
+  await pass(MINUTE);
+  expect(app()).toBeOnTheScreen();
+});
+
 test('a customer who joined the queue with a fast clock waits no longer than the others', async () => {
   const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
   await start({ waiting_room: JSON.stringify(settings) });

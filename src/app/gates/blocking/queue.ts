@@ -3,11 +3,16 @@ import type { WaitingRoomState } from 'core/store/waitingRoomSlice';
 
 // The store contains Unix seconds, but `now` is always in milliseconds.
 
+/** Minutes. If the operator sets 0, nobody would ever get into the app. */
+const SHORTEST_TURN = 1;
+
 /** Returns when a customer who joins the queue now can enter the app, and when their turn ends. */
 export const joinQueue = ({ waitTimeMins, exemptTimeMins }: WaitingRoomConfig, now: number) => ({
   storedJoinTime: Math.floor(now / 1000),
   storedQueueEndTime: Math.floor(now / 1000 + waitTimeMins * 60),
-  storedExemptEndTime: Math.floor(now / 1000 + waitTimeMins * 60 + exemptTimeMins * 60),
+  storedExemptEndTime: Math.floor(
+    now / 1000 + waitTimeMins * 60 + Math.max(exemptTimeMins, SHORTEST_TURN) * 60,
+  ),
 });
 
 /** Rounds down, so the result is negative as soon as the time has passed. */
