@@ -1,7 +1,8 @@
 import { defaultUmlautPermissionList, type UmlautRunTimePermissionsType } from 'config/remote';
 import { PodButton } from 'content/buttons';
 import { PodImage } from 'content/media';
-import { CmsPageVariant, selectPodByKey } from 'content/page';
+import { CmsPageVariant } from 'content/page';
+import { findByKey, selectPodByKey } from 'content/page/findContent';
 import { Pod, PodText } from 'content/pod';
 import { useContentStackPageVariant } from 'content/queries';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
@@ -36,7 +37,8 @@ export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissi
   const hasRoomForPicture = useFontScale() < 1.5;
   const { trackHub, trackPress } = useAnalytics();
   const page = useContentStackPageVariant(cmsKey);
-  const isReady = Boolean(selectPodByKey(page.data ?? undefined, podKey)?.cta?.length);
+  const ctas = selectPodByKey(page.data, podKey)?.cta;
+  const isReady = ['.cta.yes', '.cta.no'].some((key) => findByKey(ctas, podKey + key));
   useSkipUnavailable({ isReady, isLoading: page.isPending && !page.isPaused }, onClose);
 
   const track = useEffectEvent(() => trackHub(hubs.onboarding, screens.umlautPermissionCapture));

@@ -8,6 +8,7 @@ import { recorder } from 'platform/simulation/recorder';
 import { storage, stored } from 'platform/storage/memory';
 import { Text } from 'react-native';
 import { type Options, renderInApp } from 'testing/renderInApp';
+import { page } from '../../../stand-in/content/editor';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { UmlautOptOutScreen } from './UmlautOptOutScreen';
 import { UmlautProvider } from './UmlautProvider';
@@ -126,6 +127,15 @@ test.each([
 ])('opens the app even if %s', async (_, service, fault) => {
   const standIn = createStandIn();
   standIn.faults.set(service, fault);
+  start(undefined, { standIn });
+  expect(await screen.findByText('App', {}, { timeout: 8000 })).toBeOnTheScreen();
+});
+
+test('opens the app if editors have replaced both buttons of the question', async () => {
+  const standIn = createStandIn();
+  standIn.content.publish(
+    page('zuviz3.umlaut.optin', { pods: { '.content': { buttons: { '.cta.accept': 'Yes' } } } }),
+  );
   start(undefined, { standIn });
   expect(await screen.findByText('App', {}, { timeout: 8000 })).toBeOnTheScreen();
 });
