@@ -39,6 +39,24 @@ test('without includes, keeps the resource’s own type and ignores its relation
   });
 });
 
+test('repairs what editors often get wrong: missing keys, and spaces around keys and addresses', () => {
+  const attributes = {
+    url: ' https://www.orvo.example/help',
+    cta: [{ key: 'bills ', text: 'Bills' }, null, { key: null, text: 'New' }],
+  };
+  expect(transformContent(JSON.stringify({ data: [{ attributes }] }))).toEqual([
+    {
+      id: '',
+      type: '',
+      url: 'https://www.orvo.example/help',
+      cta: [
+        { key: 'bills', text: 'Bills' },
+        { key: '', text: 'New' },
+      ],
+    },
+  ]);
+});
+
 test.each(['{}', '{"data":null}', 'null'])(
   'returns null for %s, because the query cache does not accept undefined',
   (empty) => {

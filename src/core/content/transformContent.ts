@@ -1,4 +1,4 @@
-import { isDefined } from 'helpers/values';
+import { isDefined, isRecord } from 'helpers/values';
 
 type Fields = Record<string, unknown>;
 type Identity = { id: string; type: string };
@@ -14,14 +14,24 @@ export type ContentResponse<Attributes = Fields> = {
   included?: ContentResource[];
 };
 
+/** Screens search these lists by the keys of their items. */
+const keyedLists = ['cta', 'media', 'section', 'children'];
+
+/** Repairs common slips: items without a key, and spaces around a key or an address. */
+function readField(name: string, value: unknown) {
+  if (['key', 'url'].includes(name) && typeof value === 'string') return value.trim();
+  if (!Array.isArray(value)) return value ?? undefined;
+  const items: unknown[] = value.filter(isDefined);
+  if (!keyedLists.includes(name)) return items;
+  return items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
+}
+
 /**
  * Parses a response without changing its structure. Removes nulls, which stand for fields that
  * editors left empty.
  */
 export const parseContent = <Attributes = Fields>(body: string): ContentResponse<Attributes> =>
-  JSON.parse(body, (_, value) =>
-    Array.isArray(value) ? value.filter(isDefined) : (value ?? undefined),
-  ) ?? {};
+  JSON.parse(body, readField) ?? {};
 
 /** Returns one plain object per resource, with references replaced by the included items. */
 export function transformContent<Item = Fields>(body: string) {

@@ -124,6 +124,19 @@ test.each([
   expect(screen.getByText('Hello Carys')).toBeOnTheScreen();
 });
 
+test('a button that editors saved without a key does not affect the other tiles', async () => {
+  const key = 'zuviz3.homePage.grid.billsAndPayment';
+  const cta = [{ key: null, text: 'New' }, { text: 'Newer' }, { key, text: 'Your bills' }];
+  const pod = { type: 'pod', id: '1' };
+  const body = {
+    data: [{ attributes: { key: 'zuviz3.homePage' }, relationships: { pods: { data: [pod] } } }],
+    included: [{ ...pod, attributes: { key, cta } }],
+  };
+  openHome(withFault('content', { when: 'zuviz3.homePage', status: 200, body }));
+  await findTiles();
+  expect(screen.getByText('Your bills')).toBeOnTheScreen();
+});
+
 test('Home waits for its slides, so that they do not push anything down later', async () => {
   showHeroCarousel = 'true';
   openHome(withFault('content', { when: 'zuviz3.homepage.hero', delay: 1000 }));

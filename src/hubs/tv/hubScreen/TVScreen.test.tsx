@@ -101,6 +101,16 @@ test('the sales page is reported once both content pages have loaded', async () 
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
 });
 
+test('the sales page appears even if one of its pages refers to an unpublished pod', async () => {
+  const pods = { data: [{ type: 'pod', id: 'draft' }] };
+  const body = { data: [{ attributes: { key: 'discovery.homepage' }, relationships: { pods } }] };
+  const { reports } = openTab('owen', {
+    fault: ['content', { when: 'discovery.homepage', status: 200, body }],
+  });
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(await screen.findByText('Always included')).toBeTruthy();
+});
+
 describe('while the native hub is switched off', () => {
   beforeEach(() => {
     remoteValues.feature_flag_native_vendra_journey = false;
