@@ -44,9 +44,12 @@ type Frame<Props> = {
  */
 export function CmsFrame<Props extends CmsFrameProps>({
   props,
+  isPageOptional = false,
   children,
 }: {
   props: Props;
+  /** True if the screen has other content and is still useful without its page. */
+  isPageOptional?: boolean;
   children: (frame: Frame<Props>) => ReactNode;
 }) {
   const {
@@ -78,22 +81,25 @@ export function CmsFrame<Props extends CmsFrameProps>({
       // pod.
       pod={pod && { ...pod, alwaysRender: true }}
     >
-      {(page) =>
-        children({
+      {(page) => {
+        // The page may not have been published, or not in the customer's language.
+        const isMissing = !isPageOptional && !page.isPending && !page.pageVariant;
+        const hasFailed = page.isError || isMissing;
+        return children({
           pageKey,
-          page,
+          page: { ...page, isError: hasFailed },
           title: title ?? page.getPage()?.page_title,
           state: {
             isLoading: page.isPending || isLoading,
-            isError: page.isError || isError,
+            isError: hasFailed || isError,
             retry() {
-              if (page.isError || !retry) page.refetch();
+              if (hasFailed || !retry) page.refetch();
               retry?.();
             },
           },
           own,
-        })
-      }
+        });
+      }}
     </CmsPageVariant>
   );
 }

@@ -81,6 +81,14 @@ describe.each([
 });
 
 test.each([
+  ['CmsModal', CmsModal],
+  ['CmsScreenWithHeader', CmsScreenWithHeader],
+])('%s is not empty if its page has no edition in the customer’s language', async (_, Frame) => {
+  renderFrame(<Frame {...form} cmsKey="unpublished" />);
+  expect(await screen.findByText(errors.errorScreenButton)).toBeOnTheScreen();
+});
+
+test.each([
   [{ cmsKey: { name: 'rename' } }, []],
   [{ cmsKey: { name: 'other', cmsKey: 'rename', analyticsKey: 'own' } }, ['own', 'own']],
   [{ cmsKey: { name: 'rename', analyticsKey: 'own' }, trackedScreen: 'given' }, ['given', 'given']],

@@ -18,7 +18,9 @@ type Props = PropsWithChildren<{
 
 /** Shows the loading and error states of the screen's content page, and reports each visit. */
 export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }: Props) {
-  const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
+  const { isLoading, pageVariant, refetch } = useContext(PageVariantLiteContext);
+  // The page may not have been published.
+  const isError = !isLoading && !pageVariant;
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
   return (

@@ -201,3 +201,8 @@ describe('when requests fail', () => {
     ]);
   });
 });
+
+test('the tab is not empty if its page has not been published', async () => {
+  openTab('jamie', ({ content }) => content.withdraw('zuviz3.smartHome.prospect'));
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+});
