@@ -1,5 +1,6 @@
 import { AfterPaint } from 'design/frames/AfterPaint';
 import { StylableSection } from 'design/press';
+import { Boundary } from 'design/status/Boundary';
 import { memo } from 'helpers/memo';
 import type { ComponentProps, ReactElement } from 'react';
 import { shallowEqual } from 'react-redux';
@@ -30,14 +31,17 @@ const isSame = (before: PieceProps, now: PieceProps) =>
 
 /** Memoised, because each response that a hub receives changes only a few elements. */
 const Piece = memo(
-  ({ element, section }: PieceProps) =>
-    section ? (
-      <StylableSection showGutter marginTopSize="l" {...section}>
-        {element}
-      </StylableSection>
-    ) : (
-      element
-    ),
+  ({ element, section }: PieceProps) => (
+    <Boundary data={element}>
+      {section ? (
+        <StylableSection showGutter marginTopSize="l" {...section}>
+          {element}
+        </StylableSection>
+      ) : (
+        element
+      )}
+    </Boundary>
+  ),
   isSame,
 );
 

@@ -1,7 +1,19 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DataLayerContext, noopDataLayer } from 'core/dataLayer/useDataLayer';
+import { useQuery } from 'core/gateway/cache/useQuery';
 import { Text } from 'design/text';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { renderInSection } from 'testing/renderInSection';
 import { BasicCarousel, ShowAll, SimpleList } from '.';
+import { Rows } from './Rows';
+
+const Bill = ({ total }: { total: number }) => <Text>{total.toFixed(2)}</Text>;
+
+function FetchedBill() {
+  const { data } = useQuery({ queryKey: ['Bill'], queryFn: async () => ({ total: 12.5 }) });
+  return data && <Bill {...data} />;
+}
 
 test('a row and its checkbox select the same item', () => {
   const onSelect = jest.fn();
@@ -82,4 +94,42 @@ test.each([
   expect(screen.getByText('Item 1 of 1.')).toBeOnTheScreen();
   expect(list.props.snapToInterval).toBe(interval);
   expect(onScroll).toHaveBeenCalledTimes(reports);
+});
+
+describe('a row that fails to render', () => {
+  const emitEvent = jest.fn();
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>
+      <DataLayerContext value={{ ...noopDataLayer, emitEvent }}>{children}</DataLayerContext>
+    </QueryClientProvider>
+  );
+  const withHelp = (element: ReactElement) => [
+    { key: 'bill', when: true, element },
+    { key: 'help', when: true, element: <Text>Help</Text> },
+  ];
+
+  beforeEach(() => {
+    emitEvent.mockClear();
+    jest.spyOn(console, 'error').mockReturnValue();
+  });
+
+  test('is left out and reported once, and returns with other props', () => {
+    const rows = (bill: string) => withHelp(<Bill {...JSON.parse(bill)} />);
+    const { rerender } = render(<Rows rows={rows('{ "total": "12.50" }')} />, { wrapper });
+    rerender(<Rows rows={rows('{ "total": "13.50" }')} />);
+    expect(screen.getByText('Help')).toBeOnTheScreen();
+    expect(emitEvent).toHaveBeenCalledTimes(1);
+
+    rerender(<Rows rows={rows('{ "total": 12.5 }')} />);
+    expect(screen.getByText('12.50')).toBeOnTheScreen();
+  });
+
+  test('is rendered again once a stored response, which may be the reason, has been refetched', async () => {
+    client.setQueryData(['Bill'], { total: '12.50' });
+    client.invalidateQueries({ queryKey: ['Bill'] });
+    render(<Rows rows={withHelp(<FetchedBill />)} />, { wrapper });
+    expect(screen.getByText('Help')).toBeOnTheScreen();
+    expect(await screen.findByText('12.50')).toBeOnTheScreen();
+  });
 });

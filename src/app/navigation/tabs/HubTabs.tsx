@@ -11,6 +11,7 @@ import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
+import { TabBoundary } from '../../errorBoundary/TabBoundary';
 import { getSharedScreens } from '../dynamicScreens';
 import { loadHub } from '../loadHub';
 import { usePrefetch } from '../usePrefetch';
@@ -88,6 +89,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
         },
       })}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
+      screenLayout={({ children }) => <TabBoundary>{children}</TabBoundary>}
     >
       {tabs.map(({ name, title, hub, screen }, index) => (
         <Screen

@@ -1,10 +1,12 @@
 import {
   type DefaultError,
+  hashKey,
   type QueryKey,
   type UseQueryOptions,
   type UseQueryResult,
   useQuery as useAnyQuery,
 } from '@tanstack/react-query';
+import { createContext, use } from 'react';
 import { useIsVisible } from './useIsVisible';
 
 // Exported for the generated hooks. See codegen.ts.
@@ -14,10 +16,23 @@ export {
   useMutation,
 } from '@tanstack/react-query';
 
+export type UsedQuery = Pick<UseQueryOptions, 'queryKey' | 'queryFn'> & { enabled: boolean };
+
+/** Collects the queries that the components inside the provider use, by the hash of their key. */
+export const UsedQueriesContext = createContext<Map<string, UsedQuery> | null>(null);
+
 /**
  * Subscribes to a query only while its screen is visible. A screen that gets the focus again thus
  * refetches what is stale, and a hidden one sends nothing. All queries of the app use this hook.
  */
-export const useQuery = <Response = unknown, Failure = DefaultError, Data = Response>(
+export function useQuery<Response = unknown, Failure = DefaultError, Data = Response>(
   options: UseQueryOptions<Response, Failure, Data, QueryKey>,
-): UseQueryResult<Data, Failure> => useAnyQuery({ subscribed: useIsVisible(), ...options });
+): UseQueryResult<Data, Failure> {
+  const { queryKey, queryFn, enabled } = options;
+  use(UsedQueriesContext)?.set(hashKey(queryKey), {
+    queryKey,
+    queryFn,
+    enabled: enabled !== false,
+  });
+  return useAnyQuery({ subscribed: useIsVisible(), ...options });
+}
