@@ -1,3 +1,4 @@
+import { Pieces } from 'design/lists/Rows';
 import { AnimatedScrollView, type LazyFunctionProps, Section } from 'design/press';
 import { SplashContext } from 'design/splash/SplashContext';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
@@ -46,7 +47,9 @@ export function ScreenWithHeroImage({
   const { refreshControl } = usePullToRefresh(isRefreshControlEnabled ? onRefreshPull : undefined);
   const body = (
     <>
-      <Section name={sections.hero}>{hero}</Section>
+      <Section name={sections.hero}>
+        <Pieces>{hero}</Pieces>
+      </Section>
       <AfterPaint>{children}</AfterPaint>
     </>
   );
@@ -69,7 +72,7 @@ export function ScreenWithHeroImage({
         {/* Phones keep the first visible child in place. At the very top, that is this view, so the
             page does not scroll by itself when its first sections arrive late. */}
         <View style={styles.top} />
-        {preMediaContent}
+        <Pieces>{preMediaContent}</Pieces>
         <SplashContext value={isBehindSplash}>
           {preMediaContent ? <AfterPaint>{body}</AfterPaint> : body}
         </SplashContext>

@@ -2,7 +2,13 @@ import { AfterPaint } from 'design/frames/AfterPaint';
 import { StylableSection } from 'design/press';
 import { Boundary } from 'design/status/Boundary';
 import { memo } from 'helpers/memo';
-import type { ComponentProps, ReactElement } from 'react';
+import {
+  Children,
+  type ComponentProps,
+  isValidElement,
+  type PropsWithChildren,
+  type ReactElement,
+} from 'react';
 import { shallowEqual } from 'react-redux';
 
 type PieceProps = {
@@ -44,6 +50,10 @@ const Piece = memo(
   ),
   isSame,
 );
+
+/** Renders each child on its own, so that one that fails to render does not affect the others. */
+export const Pieces = ({ children }: PropsWithChildren) =>
+  Children.map(children, (child) => (isValidElement(child) ? <Piece element={child} /> : child));
 
 const renderRows = (rows: readonly Row[]) =>
   rows.map(({ key, when, element, section }) =>

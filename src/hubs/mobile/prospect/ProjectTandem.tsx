@@ -2,6 +2,7 @@ import { mobile } from 'config/copy/mobile';
 import { CmsScreenWithHeader } from 'content/frames';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
+import { Pieces } from 'design/lists/Rows';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { Platform, View } from 'react-native';
@@ -39,13 +40,15 @@ export function ProjectTandem() {
       testID="project-tandem"
     >
       <View>
-        <ProspectHero />
-        <Deal variant={variant} />
-        <ReasonsToBuy />
-        {isAuthenticated && isUKCustomer && <AlreadyACustomer />}
-        {isAuthenticated && isRoiCustomer && <CoverageChecker />}
-        <Questions />
-        <SmallPrint />
+        <Pieces>
+          <ProspectHero />
+          <Deal variant={variant} />
+          <ReasonsToBuy />
+          {isAuthenticated && isUKCustomer && <AlreadyACustomer />}
+          {isAuthenticated && isRoiCustomer && <CoverageChecker />}
+          <Questions />
+          <SmallPrint />
+        </Pieces>
       </View>
     </CmsScreenWithHeader>
   );

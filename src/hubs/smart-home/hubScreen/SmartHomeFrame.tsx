@@ -1,6 +1,7 @@
 import { smartHome } from 'config/copy/smartHome';
 import { PageVariantLiteContext } from 'content/page/PageVariantLite';
 import { ScreenWithHeader } from 'design/frames';
+import { Pieces } from 'design/lists/Rows';
 import { StylableSection } from 'design/press';
 import { hubs } from 'helpers/analyticsKeys';
 import { type PropsWithChildren, useContext } from 'react';
@@ -32,7 +33,7 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
       fullPage
     >
       <StylableSection name={analyticsKey} style={style}>
-        {children}
+        <Pieces>{children}</Pieces>
       </StylableSection>
     </ScreenWithHeader>
   );

@@ -2,6 +2,7 @@ import { PageVariantLite } from 'content/page/PageVariantLite';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { AfterPaint } from 'design/frames';
+import { Pieces } from 'design/lists/Rows';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -55,21 +56,23 @@ function SmartHomeManagementScreenContent() {
     >
       <Hero isExistingCustomer />
       <AfterPaint>
-        <SmartHomeProducts
-          {...{ isLoading, isError }}
-          smartHomeProducts={held?.products ?? []}
-          analyticsHeaderSection={sections.yourProducts}
-          onLoad={setProductTiles}
-        />
-        <SignPostingController />
-        <SmartHomeBillTile
-          {...{ isLoading, isError }}
-          subscriptions={held?.subscriptions ?? []}
-          onLoad={setBillTiles}
-          testID="smart-home-bill-tile"
-        />
-        <OrvoProtectTileController {...insurance} isExistingCustomer />
-        <HelpAndSupport />
+        <Pieces>
+          <SmartHomeProducts
+            {...{ isLoading, isError }}
+            smartHomeProducts={held?.products ?? []}
+            analyticsHeaderSection={sections.yourProducts}
+            onLoad={setProductTiles}
+          />
+          <SignPostingController />
+          <SmartHomeBillTile
+            {...{ isLoading, isError }}
+            subscriptions={held?.subscriptions ?? []}
+            onLoad={setBillTiles}
+            testID="smart-home-bill-tile"
+          />
+          <OrvoProtectTileController {...insurance} isExistingCustomer />
+          <HelpAndSupport />
+        </Pieces>
       </AfterPaint>
     </SmartHomeFrame>
   );

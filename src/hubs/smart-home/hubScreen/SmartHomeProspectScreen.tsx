@@ -1,5 +1,6 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
 import { AfterPaint } from 'design/frames';
+import { Pieces } from 'design/lists/Rows';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -45,18 +46,24 @@ function SmartHomeProspectScreenContent() {
       testID="smart-home-prospect-screen"
     >
       <View style={styles.opening}>
-        <Hero isExistingCustomer={false} />
-        <AfterPaint>
-          <OrvoProtectTileController
-            {...{ isLoading, isProtectTileEnabled }}
-            isExistingCustomer={false}
-          />
-          <SmartHomeCarousel onLoad={setCarouselTiles} />
-        </AfterPaint>
+        <Pieces>
+          <Hero isExistingCustomer={false} />
+          <AfterPaint>
+            <Pieces>
+              <OrvoProtectTileController
+                {...{ isLoading, isProtectTileEnabled }}
+                isExistingCustomer={false}
+              />
+              <SmartHomeCarousel onLoad={setCarouselTiles} />
+            </Pieces>
+          </AfterPaint>
+        </Pieces>
       </View>
       <AfterPaint>
-        <DescriptionListController />
-        <ExpandSmartHome onLoad={setExpandTiles} testID="expand-smart-home" />
+        <Pieces>
+          <DescriptionListController />
+          <ExpandSmartHome onLoad={setExpandTiles} testID="expand-smart-home" />
+        </Pieces>
       </AfterPaint>
     </SmartHomeFrame>
   );

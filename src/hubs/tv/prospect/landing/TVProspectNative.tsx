@@ -4,6 +4,7 @@ import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { SectionImage } from 'content/media';
 import { Pod, PodSections, PodText, SectionText } from 'content/pod';
 import { fullWidth } from 'design/buttons';
+import { Pieces } from 'design/lists/Rows';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
@@ -29,33 +30,35 @@ export function TVProspectNative() {
       hasPaddingBottom
       testID="tv-prospect-title"
     >
-      <Pod podKey=".hero" analyticsName={sections.heroButton} showGutter marginTopSize="m">
-        <PodText component="sub_heading" type="body2" center />
-        <PodButton
-          ctaKey=".cta2"
-          type="plain"
-          analyticsElement={elements.alreadyHaveNetflix}
-          onPress={() => navigate(ScreenNames.TV_PROSPECT_ORVO_AND_NETFLIX)}
-          containerStyle={fullWidth}
-        />
-        <HardwareButton />
-      </Pod>
-      <NowTrendingCarousel />
-      <Pod podKey=".Rtbs" style={styles.column}>
-        <PodSections sectionStyle={styles.row}>
-          <SectionImage mediaKey="zuviz3.TvProspectNative.Rtbs.Icon" style={styles.icon} />
-          <View style={styles.rest}>
-            <SectionText
-              component="body"
-              type="markdown"
-              additionalStyles={styles.markdown}
-              additionalContainerStyles={styles.flush}
-            />
-          </View>
-        </PodSections>
-      </Pod>
-      <EntertainmentCard />
-      <ContentCards />
+      <Pieces>
+        <Pod podKey=".hero" analyticsName={sections.heroButton} showGutter marginTopSize="m">
+          <PodText component="sub_heading" type="body2" center />
+          <PodButton
+            ctaKey=".cta2"
+            type="plain"
+            analyticsElement={elements.alreadyHaveNetflix}
+            onPress={() => navigate(ScreenNames.TV_PROSPECT_ORVO_AND_NETFLIX)}
+            containerStyle={fullWidth}
+          />
+          <HardwareButton />
+        </Pod>
+        <NowTrendingCarousel />
+        <Pod podKey=".Rtbs" style={styles.column}>
+          <PodSections sectionStyle={styles.row}>
+            <SectionImage mediaKey="zuviz3.TvProspectNative.Rtbs.Icon" style={styles.icon} />
+            <View style={styles.rest}>
+              <SectionText
+                component="body"
+                type="markdown"
+                additionalStyles={styles.markdown}
+                additionalContainerStyles={styles.flush}
+              />
+            </View>
+          </PodSections>
+        </Pod>
+        <EntertainmentCard />
+        <ContentCards />
+      </Pieces>
     </CmsScreenWithHero>
   );
 }
