@@ -2,6 +2,7 @@ import { type Query, useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
+import { forgetAddress } from 'design/navigation/forgetAddress';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useCrashReport } from 'design/status/useErrorReport';
 import { noop } from 'helpers/values';
@@ -15,7 +16,6 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
-import { forgetAddress } from 'webPages/links/forgetAddress';
 import { LinkInboxContext } from 'webPages/links/LinkInbox';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';

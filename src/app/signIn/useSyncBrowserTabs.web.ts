@@ -1,6 +1,6 @@
+import { forgetAddress } from 'design/navigation/forgetAddress';
 import { restart } from 'platform/restart';
 import { useEffect } from 'react';
-import { forgetAddress } from 'webPages/links/forgetAddress';
 
 /** Restarts the app when the customer signs in or out in another browser tab. */
 export function useSyncBrowserTabs(signInId: string | undefined) {

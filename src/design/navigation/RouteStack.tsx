@@ -5,6 +5,7 @@ import { SheetBoundary } from 'design/frames/SheetBoundary';
 import { Platform } from 'react-native';
 import { keepFirstScreen } from './keepFirstScreen';
 import type { Route, ScreenName } from './route';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -32,7 +33,9 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
       UNSTABLE_router={keepFirstScreen}
       screenLayout={({ options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
-          <ScreenFocus>{children}</ScreenFocus>
+          <ScreenFocus>
+            <ScreenBoundary>{children}</ScreenBoundary>
+          </ScreenFocus>
         </SheetBoundary>
       )}
       screenOptions={{

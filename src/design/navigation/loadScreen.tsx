@@ -1,17 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import { ScreenFrame } from 'design/frames/ScreenFrame';
 import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { ComponentType } from 'react';
+import { FailedScreen } from './FailedScreen';
 import { type FallbackProps, loadLater } from './loadLater';
 
 function EmptyScreen({ failure, retry }: FallbackProps) {
-  const navigation = useNavigation();
   // Show a spinner without a background, because a sheet must not hide the screen underneath while
   // it is loading.
   if (!failure) return <LoadingLayout />;
-  // Hubs need no back button, because customers leave them through the tab bar.
-  const goBack = navigation.getState()?.type !== 'tab';
-  return <ScreenFrame header={{ goBack }} isError retry={retry} />;
+  return <FailedScreen retry={retry} />;
 }
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : never;

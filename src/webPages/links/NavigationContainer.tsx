@@ -6,6 +6,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { addTask, updateOpenTasks } from 'core/session/openTasks';
+import { forgetAddress } from 'design/navigation/forgetAddress';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
@@ -13,7 +14,6 @@ import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
-import { forgetAddress } from './forgetAddress';
 import { hasOpenedScreen } from './hasOpenedScreen';
 import { LinkInboxContext } from './LinkInbox';
 import { getTabAction } from './screensInTabs';

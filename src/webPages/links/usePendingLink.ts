@@ -2,12 +2,12 @@ import { getStateFromPath, type NavigationContainerRef } from '@react-navigation
 import { hasSessionEnded } from 'core/session/endedSession';
 import { type RootState, useAppSelector } from 'core/store';
 import { selectLastCustomer } from 'core/store/corvaneSlice';
+import { forgetAddress } from 'design/navigation/forgetAddress';
 import { linkService } from 'platform/linkService';
 import { type RefObject, use, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
-import { forgetAddress } from './forgetAddress';
 import { getOpenedAddress } from './getOpenedAddress';
 import { LinkInboxContext } from './LinkInbox';
 

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRemoteSetting } from 'config/remote';
 import { useGate } from 'core/changes/useGate';
+import { ScreenBoundary } from 'design/navigation/ScreenBoundary';
 import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
@@ -11,7 +12,6 @@ import type { RefObject } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
-import { TabBoundary } from '../../errorBoundary/TabBoundary';
 import { getSharedScreens } from '../dynamicScreens';
 import { loadHub } from '../loadHub';
 import { usePrefetch } from '../usePrefetch';
@@ -89,7 +89,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
         },
       })}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
-      screenLayout={({ children }) => <TabBoundary>{children}</TabBoundary>}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {tabs.map(({ name, title, hub, screen }, index) => (
         <Screen

@@ -1,0 +1,20 @@
+import { Boundary, type FallbackProps } from 'design/status/Boundary';
+import { restart } from 'platform/restart';
+import type { PropsWithChildren } from 'react';
+import { FailedScreen } from './FailedScreen';
+import { forgetAddress } from './forgetAddress';
+
+function restartApp() {
+  // In a browser, the reload would otherwise open the screen that has just failed.
+  forgetAddress();
+  restart();
+}
+
+const Crash = ({ crash, isFetching }: FallbackProps) => (
+  <FailedScreen error={crash} isLoading={isFetching} retry={restartApp} />
+);
+
+/** Shows an error page in place of a screen that fails to render. The others still work. */
+export const ScreenBoundary = ({ children }: PropsWithChildren) => (
+  <Boundary Fallback={Crash}>{children}</Boundary>
+);
