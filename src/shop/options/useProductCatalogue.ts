@@ -31,26 +31,20 @@ import { type CatalogueOption, markBasket } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
-const isPriced = ({ owned, cost }: CatalogueOption) =>
-  !!owned || !!(cost?.currency && cost.recurring?.price);
-
 /**
  * Returns the options without those that the operator lists but does not sell to this customer. Once
  * one is in the basket, the gateway may call none of the others addable. They can still replace it.
  */
-function selectOnSale(listed: CatalogueOption[], isInBasket: boolean) {
-  // The catalogue may not know which one is in the basket, so it could be any of them.
-  const mayBeInBasket = ({ inBasket }: CatalogueOption) => !!(inBasket ?? isInBasket);
-  // An option without a monthly price, such as one that is paid once, must not hide the others. If
-  // none has a price, the response is incomplete.
-  const priced = listed.filter((option) => isPriced(option) || mayBeInBasket(option));
-  const options = priced.some(isPriced) ? priced : listed;
-
+function selectOnSale(options: CatalogueOption[], isInBasket: boolean) {
   const onSale = options.filter(
-    (option) => !!option.owned || mayBeInBasket(option) || option.addable !== false,
+    // The catalogue may not know which one is in the basket, so it could be any of them.
+    ({ owned, inBasket, addable }) => !!owned || !!(inBasket ?? isInBasket) || addable !== false,
   );
   return onSale.length > 0 && onSale.every(({ inBasket }) => inBasket) ? options : onSale;
 }
+
+const isPriced = ({ owned, cost }: CatalogueOption) =>
+  !!owned || !!(cost?.currency && cost.recurring?.price);
 
 /**
  * Returns a product's options and the basket. The basket is refetched whenever the page comes into
@@ -71,7 +65,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const selectListed = selectCatalogueProductsByReference(reference);
   const selectOptions = (response: CatalogueProductsQuery) => {
     const listed = selectListed(response);
-    return listed && selectOnSale(listed, isInBasket);
+    const onSale = listed && selectOnSale(listed, isInBasket);
+    // An option without a monthly price, such as one that is paid once, must not hide the others. If
+    // none has a price, the response is incomplete.
+    return onSale?.some(isPriced) ? onSale.filter(isPriced) : onSale;
   };
   const catalogue = useQuery({
     queryKey: useCatalogueProductsQuery.getKey({ products }),

@@ -389,17 +389,21 @@ test('adds nothing if the customer has bought the product since, even if it stil
   expect(basket()).toEqual([]);
 });
 
-test('an option without a monthly price does not prevent the sale of the others', async () => {
-  changeOptions(({ contract, cost }) =>
-    contract?.duration === 'P24M' ? { cost: { ...cost, recurring: null } } : {},
-  );
-  const { basket } = open('MOV_COMP');
-  await choose(/^12 month/);
-  expect(screen.queryByRole('radio', { name: /^24 month/ })).toBeNull();
-  await press('Add to basket');
-  await button('Remove from basket');
-  expect(basket()).toEqual([['MOV_COMP', 12]]);
-});
+test.each([false, true])(
+  'an option without a monthly price does not prevent the sale of the others (in the basket: %p)',
+  async (isInBasket) => {
+    changeOptions(({ contract, cost }) =>
+      contract?.duration === 'P24M' ? { cost: { ...cost, recurring: null } } : {},
+    );
+    const { basket, persona } = open('MOV_COMP');
+    if (isInBasket) addToBasket(persona, 'MOV_COMP', 'P24M');
+    await choose(/^12 month/);
+    expect(screen.queryByRole('radio', { name: /^24 month/ })).toBeNull();
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toEqual([['MOV_COMP', 12]]);
+  },
+);
 
 test('an option that is not sold to the customer stays hidden when another one is added', async () => {
   changeOptions(({ inBasket, contract }) => ({
