@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getDeepLinkScreens } from 'app/navigation/dynamicScreens';
 import { type Route, RouteStack, type ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
@@ -42,9 +43,6 @@ const Tabs = () => (
 export const SmallApp = stack([
   { name: ScreenNames.TAB_NAVIGATOR, component: Tabs },
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
-  ...createRoutes(
-    ScreenNames.WEB_VIEW_MODAL,
-    ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL,
-    ScreenNames.DYNAMIC_ARTICLE_DEEPLINK,
-  ),
+  ...createRoutes(ScreenNames.WEB_VIEW_MODAL, ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL),
+  ...getDeepLinkScreens().map((route) => ({ ...route, component: EmptyScreen })),
 ]);

@@ -5,7 +5,7 @@ import { ForwardToPodFlow } from 'hubs/broadband/navigation/ForwardToPodFlow';
 import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
 import { podRoute } from 'hubs/broadband/navigation/podRoute';
 import { useState } from 'react';
-import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
+import { DynamicPackageModal, getSharedScreens, ListInstallableESims } from './dynamicScreens';
 import { JoinVIP, VIPTermsAndConditionsModal, VIPWelcomeModal } from './vipScreens';
 import { WebViewModal } from './webScreens';
 
@@ -44,13 +44,7 @@ const modals: Route[] = [
     options: { presentation: 'card' },
   },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal },
-  {
-    name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN,
-    component: loadScreen(
-      () => import('hubs/mobile/esim/choose/ListInstallableESims'),
-      'ListInstallableESims',
-    ),
-  },
+  { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN, component: ListInstallableESims },
   {
     name: ScreenNames.BILL_FLUCTUATION_MODAL,
     component: loadScreen(

@@ -22,6 +22,11 @@ const TvProductDescriptionScreen = loadScreen(
   'TvProductDescriptionScreen',
 );
 
+export const ListInstallableESims = loadScreen(
+  () => import('hubs/mobile/esim/choose/ListInstallableESims'),
+  'ListInstallableESims',
+);
+
 const asModal = { presentation: 'modal' } as const;
 
 const debugWebView: Route = {
@@ -51,7 +56,18 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK, component: DynamicHeroScreen },
   { name: ScreenNames.DYNAMIC_CAMPAIGN_DEEPLINK, component: DynamicCampaignScreen },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal, options: asModal },
-  { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
+  {
+    name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN,
+    component: ListInstallableESims,
+    options: asModal,
+  },
+  {
+    name: ScreenNames.DYNAMIC_WEBVIEW,
+    component: DynamicWebViewScreen,
+    options: asModal,
+    // Another page opens on top, because the open one may contain a half-finished form.
+    getId: ({ params }) => params?.actionURL,
+  },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
   { name: ScreenNames.LABS_FEATURES, component: LabsFeaturesScreen },

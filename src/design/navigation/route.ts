@@ -19,6 +19,8 @@ export type Route = {
   component: Screen;
   options?: StackNavigationOptions | GetOptions;
   initialParams?: object;
+  /** Params with another id open the screen again, on top. By default, they replace the old ones. */
+  getId?: (opened: { params?: { actionURL?: string } }) => string | undefined;
   /** When this key changes, the navigator closes the screen. */
   navigationKey?: string;
 };

@@ -75,19 +75,28 @@ test('a web page in a tab closes only if the page itself links to that tab', asy
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
 });
 
-test.each(['app/broadband/setup/hub', 'bill/pay'])(
-  'a link to a web page opens it once, and closing it returns to what /%s has opened',
-  async (path) => {
-    const { run, getOpenScreens, getParams } = await renderSmallApp(useTools);
-    await sendLink(`https://www.orvo.example/${path}`);
-    const before = [getOpenScreens(), getParams()];
-    await sendLink('https://www.orvo.example/help');
-    await sendLink('https://www.orvo.example/help');
-    // The cross of a modal closes the navigator around the page.
-    await run(({ getParent }) => getParent()?.goBack());
-    expect([getOpenScreens(), getParams()]).toEqual(before);
-  },
-);
+test.each([
+  ['app/broadband/setup/hub', 'help'],
+  ['app/broadband/setup/hub', 'app/esim/list-installable'],
+  ['bill/pay', 'help'],
+])('after a link to /%s, one to /%s opens its page once, and above it', async (first, second) => {
+  const { run, getOpenScreens, getParams } = await renderSmallApp(useTools);
+  await sendLink(`https://www.orvo.example/${first}`);
+  const before = [getOpenScreens(), getParams()];
+  await sendLink(`https://www.orvo.example/${second}`);
+  await sendLink(`https://www.orvo.example/${second}`);
+  // Like the cross of a modal, this closes the navigator around the page, if there is one.
+  await run(({ getParent, goBack }) => (getParent()?.goBack ?? goBack)());
+  expect([getOpenScreens(), getParams()]).toEqual(before);
+});
+
+test('a second link to a set-up returns to the open one', async () => {
+  const { getOpenScreens } = await renderSmallApp(useTools);
+  await sendLink('https://www.orvo.example/app/broadband/setup/hub');
+  await sendLink('https://www.orvo.example/help');
+  await sendLink('https://www.orvo.example/app/broadband/setup/hub');
+  expect(getOpenScreens()).toEqual([HOME_SCREEN, ScreenNames.CORV_ONBOARDING_NAVIGATOR]);
+});
 
 test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');

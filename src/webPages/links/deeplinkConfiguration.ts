@@ -39,13 +39,15 @@ const getAddresses = (): Addresses => ({
     parse: { pdpTitle: decodeLeniently },
   },
   ...forDevelopers({ [ScreenNames.DYNAMIC_DEBUG_DEEPLINK]: 'app/debug' }),
+  // These open outside the modal navigator, where their cross would also close a half-finished
+  // set-up.
+  [ScreenNames.DYNAMIC_WEBVIEW]: 'url',
+  [ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN]: 'app/esim/list-installable',
   [ScreenNames.MODAL_NAVIGATOR]: {
     screens: {
-      [ScreenNames.DYNAMIC_WEBVIEW]: 'url',
       [ScreenNames.CORV_ONBOARDING_NAVIGATOR]: 'app/broadband/setup/hub',
       [ScreenNames.CORV_POD_NAVIGATOR]: 'app/broadband/setup/extender',
       [ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR]: 'extendersetup',
-      [ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN]: 'app/esim/list-installable',
       ...forDevelopers({ [ScreenNames.DYNAMIC_DEBUG_WEBVIEW]: 'app/debug/view' }),
     },
   },

@@ -1,4 +1,4 @@
-import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
+import { getActionFromState } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
 import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
@@ -32,14 +32,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
     if (!navigation?.getRootState()?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     const state = takeLink();
     const action = state && getActionFromState(state, configuration);
-    if (!action) return;
-    // Open a web page in a modal of its own. In one that is already open, the page's cross would also
-    // close the screens underneath, such as a half-finished set-up.
-    const link = findFocusedRoute(state);
-    const isNewPage =
-      link?.name === ScreenNames.DYNAMIC_WEBVIEW &&
-      link.path !== navigation.getCurrentRoute()?.path;
-    followInSteps(isNewPage ? { ...action, type: 'PUSH' } : action, navigation);
+    if (action) followInSteps(action, navigation);
   }
 
   function followLink(url: string) {
