@@ -18,8 +18,9 @@ export class Pause {
     return hasPassed(this.end) ? BroadbandPauseType.None : this.sentType;
   }
 
+  /** Also true for kinds of pauses that this version of the app does not know. */
   get isPaused() {
-    return this.type === BroadbandPauseType.Paused;
+    return this.isPausedOrDowntime && !this.isDowntime;
   }
 
   get isDowntime() {

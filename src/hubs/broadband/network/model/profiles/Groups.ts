@@ -34,7 +34,7 @@ export class Groups extends BaseCollection<GroupWithDevices, DeviceProfile> {
     return [
       ...Groups.sortProfilesByPause(list),
       ...Groups.sortProfilesByDowntime(list),
-      ...list.filter((profile) => !profile.isPaused && !profile.isDowntimeActive),
+      ...list.filter((profile) => !profile.isPausedOrDowntime),
     ];
   }
 

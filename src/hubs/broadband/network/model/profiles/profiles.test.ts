@@ -40,10 +40,13 @@ test('paused profiles come first, then those in downtime, each sorted by when th
   jest.useRealTimers();
 });
 
-test('a profile stays in the list if the platform sends an unknown kind of pause', () => {
+test('an unknown kind of pause counts as a pause', () => {
   const pause = JSON.parse('{ "type": "HOLIDAY" }');
-  const { all } = new Groups([{ name: 'B', pause }, { name: 'A' }]);
-  expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual(['B', 'A']);
+  const { all } = new Groups([{ name: 'A' }, { name: 'B', pause }]);
+  expect(Groups.sortProfilesByStatus(all).map(({ status }) => status)).toEqual([
+    'paused',
+    undefined,
+  ]);
 });
 
 test('finds an existing name regardless of case, escaped characters and surrounding spaces', () => {
