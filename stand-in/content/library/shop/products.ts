@@ -19,7 +19,7 @@ const subscription = inEveryStatus(
   {
     subcopy: 'Part of your package',
     additional_subcopy: [
-      { key: 'contract', text: 'Yours, contract end date %%contractEndDate%%' },
+      { key: 'contract', text: 'Yours. Contract end date: %%contractEndDate%%' },
       { key: 'offer', text: 'Yours, on offer until %%offerEndDate%%' },
     ],
   },
