@@ -143,7 +143,6 @@ export const persistence = {
   waitingRoom: {
     storage,
     fields: {
-      storedJoinTime: optional(amount),
       storedQueueEndTime: optional(amount),
       storedExemptEndTime: optional(amount),
     } satisfies Fields<WaitingRoomState>,

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Unix seconds. */
 export type WaitingRoomState = {
-  storedJoinTime?: number;
   storedQueueEndTime?: number;
   storedExemptEndTime?: number;
 };

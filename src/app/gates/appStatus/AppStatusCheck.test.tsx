@@ -201,12 +201,27 @@ describe('while the customer is in the middle of something', () => {
   });
 });
 
-test('the queue opens the app even if the operator has set the length of a turn to 0', async () => {
-  const settings = { enabled: true, waitTimeMins: 1, exemptTimeMins: 0, message: 'Please wait' };
-  await start({ waiting_room: JSON.stringify(settings) });
+const queue = (times: object) =>
+  JSON.stringify({ enabled: true, waitTimeMins: 1, exemptTimeMins: 5, message: 'Wait', ...times });
+
+test.each([
+  ['a turn of 0 minutes', { exemptTimeMins: 0 }],
+  ['a negative waiting time', { waitTimeMins: -15 }],
+])('the queue opens the app even if the operator has set %s', async (_, times) => {
+  await start({ waiting_room: queue(times) });
   await pass(1000);
   await pass(MINUTE);
   expect(app()).toBeOnTheScreen();
+});
+
+test('a customer waits no longer than the others once the operator has corrected the time', async () => {
+  await start({ waiting_room: queue({ waitTimeMins: 180_000 }) });
+  await pass(1000);
+  remoteValues.waiting_room = queue({ waitTimeMins: 3 });
+  await leaveAndReturn();
+  await pass(1000);
+  await pass(1000);
+  expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
 });
 
 test('a customer who joined the queue with a fast clock waits no longer than the others', async () => {

@@ -8,7 +8,6 @@ const SHORTEST_TURN = 1;
 
 /** Returns when a customer who joins the queue now can enter the app, and when their turn ends. */
 export const joinQueue = ({ waitTimeMins, exemptTimeMins }: WaitingRoomConfig, now: number) => ({
-  storedJoinTime: Math.floor(now / 1000),
   storedQueueEndTime: Math.floor(now / 1000 + waitTimeMins * 60),
   storedExemptEndTime: Math.floor(
     now / 1000 + waitTimeMins * 60 + Math.max(exemptTimeMins, SHORTEST_TURN) * 60,
@@ -23,11 +22,13 @@ const hasPassed = (endTime: number | undefined, now: number) =>
   endTime !== undefined && calculateRemainingMinutes(endTime, now) < 0;
 
 /**
- * True if the place in the queue can no longer be used. The customer has missed their turn, or the
- * clock was fast when they joined and has been corrected, so they would wait too long.
+ * True if the customer should join the queue again. They have missed their turn, or would wait
+ * longer than a customer who joins now, because the operator has shortened the queue or the clock
+ * was fast when they joined.
  */
-export const hasLostPlace = (place: WaitingRoomState, now: number) =>
-  hasPassed(place.storedExemptEndTime, now) || (place.storedJoinTime ?? 0) * 1000 > now;
+export const hasLostPlace = (place: WaitingRoomState, settings: WaitingRoomConfig, now: number) =>
+  hasPassed(place.storedExemptEndTime, now) ||
+  (place.storedQueueEndTime ?? 0) > joinQueue(settings, now).storedQueueEndTime;
 
 /** True if the customer has finished waiting and their turn has not ended yet. */
 export const isExempt = (place: WaitingRoomState, now: number) =>

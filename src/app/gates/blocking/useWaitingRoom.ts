@@ -19,16 +19,17 @@ export function useWaitingRoom(settings: WaitingRoomConfig) {
   const join = useEffectEvent(() =>
     dispatch(setWaitingRoomConfiguration(joinQueue(settings, Date.now()))),
   );
+  const checkPlace = useEffectEvent(() => {
+    const isLost = hasLostPlace(place, settings, Date.now());
+    setLastTick(isLost ? undefined : Date.now());
+    if (isLost) dispatch(clearWaitingRoomConfiguration());
+  });
 
   useEffect(() => {
     if (queueEnd === undefined) return void join();
-    const ticker = setInterval(() => {
-      const isLost = hasLostPlace(place, Date.now());
-      setLastTick(isLost ? undefined : Date.now());
-      if (isLost) dispatch(clearWaitingRoomConfiguration());
-    }, 1000);
+    const ticker = setInterval(() => checkPlace(), 1000);
     return () => clearInterval(ticker);
-  }, [queueEnd, place, dispatch]);
+  }, [queueEnd]);
 
   const isCounting = lastTick !== undefined && queueEnd !== undefined;
   return {

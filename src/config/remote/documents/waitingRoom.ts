@@ -12,10 +12,10 @@ export const defaultWaitingRoomConfig = {
 };
 
 // `Number` reads an empty text as 0.
-const isTime = (value: unknown) => /\d/.test(String(value)) && Number.isFinite(Number(value));
+const isTime = (value: unknown) => /\d/.test(String(value)) && Number(value) >= 0;
 
-// With a time that is not a number, nobody would ever leave the queue. With a message that is not a
-// text, the app would show only an error.
+// With a time that is negative or not a number, nobody might ever leave the queue. With a message
+// that is not a text, the app would show only an error.
 const isComplete = (value: unknown): value is WaitingRoomConfig =>
   isRecord(value) &&
   hasDefined(value, Object.keys(defaultWaitingRoomConfig)) &&
