@@ -33,11 +33,15 @@ test('a value that is empty or has the wrong type does not count', () => {
 
 test('a setting returns the value of the operator’s key, converted to the right type', () => {
   Object.assign(remoteValues, {
+    feature_flag_corvane: 'TRUE ',
+    oauth2_login_redirect: ' vedezozaz://other',
     qelm_logging_new_enabled: true,
     high_traffic_content: { heading: 'Busy' },
     corvane_max_prioritised_devices: '5',
   });
   expect(KovaRemoteConfig).toMatchObject({
+    FEATURE_FLAG_CORVANE: true,
+    OAUTH2_LOGIN_REDIRECT: 'vedezozaz://other',
     QELM_LOGGING_ENABLED: true,
     HIGH_TRAFFIC_MODE_ALERT: '{"heading":"Busy"}',
     CORVANE_MAX_PRIORITISABLE_DEVICES: 5,

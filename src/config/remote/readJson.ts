@@ -4,7 +4,16 @@ import { convertErrorToString } from 'helpers/describeFailure';
 export const warnIn = (reader: string) => (failure: unknown) =>
   console.warn(`JSON.parse failed in ${reader}`, convertErrorToString(failure));
 
-/** Parses JSON. Returns the fallback if the JSON is invalid or its value has the wrong type. */
+/** Matches each string, and the comma after the last item of a list or an object. */
+const stringOrLastComma = /("(?:\\.|[^"\\])*")|,(?=\s*[\]}])/g;
+
+const trimString = (_name: string, value: unknown) =>
+  typeof value === 'string' ? value.trim() : value;
+
+/**
+ * Parses JSON that people edit by hand: allows a comma after the last item, and removes the spaces
+ * around strings. Returns the fallback if the JSON is invalid or its value has the wrong type.
+ */
 export function readJson<T, Fallback = T>(
   text: string,
   isValid: (value: unknown) => value is T,
@@ -12,7 +21,7 @@ export function readJson<T, Fallback = T>(
   onFailure: (failure: unknown) => void,
 ): T | Fallback {
   try {
-    const value: unknown = JSON.parse(text);
+    const value: unknown = JSON.parse(text.replace(stringOrLastComma, '$1'), trimString);
     if (isValid(value)) return value;
     throw new TypeError('Unexpected type');
   } catch (failure) {

@@ -1,5 +1,5 @@
 const readVersion = (text: string) =>
-  /^\d+(\.\d+)*$/.test(text.trim()) ? text.split('.').map(Number) : undefined;
+  /^\d+(\.\d+)*$/.test(text) ? text.split('.').map(Number) : undefined;
 
 /** Compares dotted versions part by part. Returns false if either of them is invalid. */
 export function isTargetVersionGreater(targetVersion: string, currentVersion: string): boolean {

@@ -3,9 +3,7 @@ import type { RemoteConfig, RemoteValues, SourcedValue } from './port';
 
 type Held = { remote: RemoteValues; default: RemoteValues };
 
-const yes = /^(1|true|t|yes|y|on)$/i;
-
-/** Stores each value as it was received, and converts it to the type that the caller asks for. */
+/** Returns each value as text. */
 export function createReads(held: Held) {
   const getValue = (key: string): SourcedValue => {
     for (const source of ['remote', 'default'] as const) {
@@ -18,8 +16,6 @@ export function createReads(held: Held) {
   return {
     getValue,
     getString: (key) => getValue(key).value,
-    getNumber: (key) => Number(getValue(key).value) || 0,
-    getBoolean: (key) => yes.test(getValue(key).value),
   } satisfies Partial<RemoteConfig>;
 }
 

@@ -10,8 +10,6 @@ const read = (key: string) => getValue(service, key);
 // The values assigned to `settings` and `defaultConfig` apply immediately. They are also sent to
 // the native side before the next fetch.
 export const remoteConfig: RemoteConfig = {
-  getBoolean: (key) => read(key).asBoolean(),
-  getNumber: (key) => read(key).asNumber(),
   getString: (key) => read(key).asString(),
   getValue: (key) => ({ value: read(key).asString(), source: read(key).getSource() }),
 

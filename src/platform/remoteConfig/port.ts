@@ -4,9 +4,7 @@ export type RemoteDefaults = Record<string, string | number | boolean>;
 
 /** Settings that the operator can change without releasing the app. */
 export type RemoteConfig = {
-  /** The four `get` methods are synchronous and also work before the first fetch. */
-  getBoolean(key: string): boolean;
-  getNumber(key: string): number;
+  /** The two `get` methods are synchronous and also work before the first fetch. */
   getString(key: string): string;
   getValue(key: string): SourcedValue;
 

@@ -121,6 +121,11 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
   expect(read(JSON.stringify(document))).toEqual(expected);
 });
 
+test('accepts a comma after the last item, and spaces around strings', () => {
+  expect(readNames('["orvo.example ", ",]",\n]')).toEqual(['orvo.example', ',]']);
+  expect(umlaut('{ "enabled": true, }').enabled).toBe(true);
+});
+
 test('returns the default and reports the failure if the text is not valid JSON', () => {
   const onFailure = jest.fn();
   expect(readUmlautConfig('{enabled', onFailure)).toEqual(UmlautConfigDefault);
