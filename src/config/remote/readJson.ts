@@ -37,15 +37,19 @@ export const readList = <T>(
   onFailure: (failure: unknown) => void,
 ): T[] => readJson<unknown[]>(text, Array.isArray, [], onFailure).filter(isItem);
 
+/** True for `true`, "TRUE" and 1, but not for other texts, such as "false". */
+export const isOn = (value: unknown) => /^(true|1)$/i.test(String(value));
+
 /**
  * Returns the fields that have the same type as in the example, and drops all others. A field of the
- * wrong type thus counts as missing: the text "false" must not close a hub.
+ * wrong type thus counts as missing. A flag can also be switched on by "true" or 1.
  */
 export const pickTyped = <T extends object>(record: Record<string, unknown>, example: T) =>
   Object.fromEntries(
-    Object.entries(example).flatMap(([name, value]) =>
-      hasTypeOf(record[name], value) ? [[name, record[name]]] : [],
-    ),
+    Object.entries(example).flatMap(([name, value]) => {
+      if (typeof value === 'boolean' && isOn(record[name])) return [[name, true]];
+      return hasTypeOf(record[name], value) ? [[name, record[name]]] : [];
+    }),
   ) as Partial<T>;
 
 const hasTypeOf = (value: unknown, example: unknown) =>

@@ -18,6 +18,7 @@ const { vip: _, ...sixHubs } = JSON.parse(firebaseDefaults.granular_maintenance_
 test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ['some prospect sections', prospect, { gaming: true }, { gaming: true }],
   ['prospect sections that are all off', prospect, { hero: false }, defaultBroadbandProspectConfig],
+  ['prospect sections in quotes', prospect, { hero: 'false', gaming: 'TRUE' }, { gaming: true }],
   ['a list of prospect sections', prospect, [true], defaultBroadbandProspectConfig],
   ['a complete waiting room', readWaitingRoom, queue, queue],
   ['an incomplete waiting room', readWaitingRoom, { enabled: true }, defaultWaitingRoomConfig],

@@ -1,4 +1,4 @@
-import { isRecord, isTrue } from 'helpers/values';
+import { isRecord } from 'helpers/values';
 import { pickTyped, readJson, warnIn } from '../readJson';
 import { type Cta, readCtas } from './screenContent';
 
@@ -40,14 +40,10 @@ export function readGranularMaintenance(text: string) {
   return Object.fromEntries(
     hubs.map((hub) => {
       const entry = pickTyped(config[hub], defaultGranularMaintenanceConfig[hub]);
-      const maintenanceModeEnabled = isOn(config[hub].maintenanceModeEnabled);
-      return [hub, { ...entry, maintenanceModeEnabled, ctas: readCtas(entry.ctas) }];
+      return [hub, { maintenanceModeEnabled: false, ...entry, ctas: readCtas(entry.ctas) }];
     }),
   ) as Record<Hub, HubMaintenance>;
 }
-
-/** Any other text, such as "False" or "off", must not close a hub. */
-const isOn = (value: unknown) => isTrue(value) || value === 1;
 
 const namesEveryHub = (value: unknown): value is Record<Hub, Record<string, unknown>> =>
   isRecord(value) && hubs.every((hub) => isRecord(value[hub]));

@@ -1,5 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { pickTyped, readJson, warnIn } from '../readJson';
+import { isOn, pickTyped, readJson, warnIn } from '../readJson';
 
 /** The sections of the British broadband sales page. */
 export const defaultBroadbandProspectConfig = {
@@ -27,5 +27,5 @@ export const defaultRoiBroadbandProspectConfig = {
  */
 export function readProspectFeatures<Features extends object>(text: string, byDefault: Features) {
   const document = readJson(text, isRecord, {}, warnIn('readProspectFeatures'));
-  return Object.values(document).includes(true) ? pickTyped(document, byDefault) : byDefault;
+  return Object.values(document).some(isOn) ? pickTyped(document, byDefault) : byDefault;
 }
