@@ -208,6 +208,7 @@ test.each([
   ['a turn of 0 minutes', { exemptTimeMins: 0 }],
   ['a negative waiting time', { waitTimeMins: -15 }],
 ])('the queue opens the app even if the operator has set %s', async (_, times) => {
+  jest.spyOn(console, 'warn').mockReturnValue();
   await start({ waiting_room: queue(times) });
   await pass(1000);
   await pass(MINUTE);
