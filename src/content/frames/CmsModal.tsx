@@ -1,5 +1,5 @@
 import type { PageState } from 'content/page/CmsPageVariant';
-import { selectPodByKey } from 'content/page/findContent';
+import { containsPath, selectPodByKey } from 'content/page/findContent';
 import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { type AlertPod, getAlertButtons } from 'content/pod/usePodAlert';
 import { type LeaveAlert, ModalWithHeader } from 'design/frames';
@@ -17,8 +17,13 @@ type ModalTools = Pick<PageState, 'getPage' | 'getPods'> & {
 };
 
 export type CmsModalProps = CmsFrameProps &
-  Omit<ComponentProps<typeof ModalWithHeader>, 'children'> & {
+  Omit<ComponentProps<typeof ModalWithHeader>, 'children' | 'hideClose'> & {
     showTitle?: boolean;
+    /**
+     * The button on the page that replaces the cross, as a path of keys: its pod, its section if it
+     * is in one, and its own. If editors have removed any of them, the modal keeps its cross.
+     */
+    closeButton?: readonly string[];
     /**
      * The alert that is shown before the modal closes. Its content comes from a pod, in which the
      * keys of the buttons end in ".cancel" and ".confirm".
@@ -31,6 +36,7 @@ export type CmsModalProps = CmsFrameProps &
 /** Renders a page from the content service as a modal. */
 export function CmsModal({
   showTitle = true,
+  closeButton,
   alertPod,
   trackedAlertSection = 'alert-dialogue',
   testID,
@@ -70,6 +76,7 @@ export function CmsModal({
             title={showTitle ? title : undefined}
             alert={toAlert(page, pageKey)}
             {...modal}
+            hideClose={closeButton && containsPath(getPods(), pageKey, closeButton)}
             testID={testID ?? `${pageKey}.modal`}
           >
             {(close) => renderChildren(children, { getPage, getPods, close })}

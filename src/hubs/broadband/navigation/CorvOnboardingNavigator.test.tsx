@@ -1,10 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 // Imported here, because compiling the screens when the first one opens would exceed the timeout.
+import './activationScreens';
 import './formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { CorvModalNavigator } from './CorvModalNavigator';
 import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
 
 const name = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
@@ -91,3 +94,34 @@ test('the back arrow goes back immediately, and the close button asks for confir
   answerAlert('Finish later');
   expect(place()).toBe(outside);
 });
+
+const created = ScreenNames.CORV_PROFILE_UPDATED;
+const createdPage = 'zuviz3.corvProfileUpdatedSuccessScreen';
+const summary = ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY;
+
+test.each<[string, string, object?, string?]>([
+  ['skip', ScreenNames.CORV_HUB_ACTIVATED_MODAL],
+  [`${createdPage}.onboarding.skip`, created, { isSelectedDevices: true }],
+  [`${createdPage}.onboarding.nodevices`, created],
+  [`${createdPage}.resume.nodevices.gotoBroadbandHome`, created, { journeyKey: 'Resume' }],
+  ['continue', created, {}, ScreenNames.CORV_MODAL_NAVIGATOR],
+  [`${summary}.pod`, summary],
+  [`${summary}.resumePod.cta`, summary, { journeyKey: 'Resume' }],
+])(
+  'without %s, %s has a cross, because its own button is missing',
+  async (key, first, params = {}, flow = name) => {
+    const { standIn, queryClient } = renderHomeWifi(null, {
+      routes: [
+        { name, component: CorvOnboardingNavigator },
+        { name: ScreenNames.CORV_MODAL_NAVIGATOR, component: CorvModalNavigator },
+      ],
+      opens: { name: flow, params: { screen: first, params } },
+    });
+    await screen.findByTestId(/\.modal$/);
+    expect(screen.queryByTestId('close-modal-button')).toBeNull();
+
+    standIn.content.withdraw(key);
+    await refetchAll(queryClient);
+    expect(await screen.findByTestId('close-modal-button')).toBeOnTheScreen();
+  },
+);

@@ -12,11 +12,20 @@ import { Figure } from '../views/Figure';
 import { HeaderIcon } from '../views/HeaderIcon';
 import { Headline } from '../views/Headline';
 
-type Props = { tick: IconDrawing; buttons: ReactNode; isLoading?: boolean; testID: string };
+const podKey = 'zuviz3.corv.HubActivated';
+
+type Props = {
+  tick: IconDrawing;
+  buttons: ReactNode;
+  /** The key of the button that leaves the screen, if editors write it. */
+  leaveKey?: string;
+  isLoading?: boolean;
+  testID: string;
+};
 
 /** Tells the customer that the hub is ready. Closes only with a press on one of its buttons. */
 export function ActivatedFrame(props: PropsWithChildren<Props>) {
-  const { tick, buttons, isLoading, testID, children } = props;
+  const { tick, buttons, leaveKey, isLoading, testID, children } = props;
   useOfferInsuranceLater();
 
   return (
@@ -25,9 +34,9 @@ export function ActivatedFrame(props: PropsWithChildren<Props>) {
       trackedScreen={screens.hubOnboardingActivated}
       isLoading={isLoading}
       isFirstScreen
-      hideClose
+      closeButton={leaveKey ? [podKey, leaveKey] : [podKey]}
     >
-      <Pod podKey="zuviz3.corv.HubActivated" style={{ flexGrow: 1 }} testID={testID}>
+      <Pod podKey={podKey} style={{ flexGrow: 1 }} testID={testID}>
         <ModalForm buttons={<Section name={sections.hubOnboardingActivated}>{buttons}</Section>}>
           <HeaderIcon Icon={tick} size={36} state="positive" testID="tick-icon" />
           <Headline testID="hub-setup-complete" />

@@ -30,6 +30,7 @@ export function ActivatedScreen() {
     <ActivatedFrame
       tick={TickInCircle}
       isLoading={isLoading}
+      leaveKey="skip"
       testID="activated-screen"
       buttons={
         <>

@@ -23,6 +23,7 @@ export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
   const { avatarSize, colors } = useTheme();
   const { isInOnboarding, close } = useCorvNavigation();
   const isResuming = useOnboardingContext().journey === 'Resume';
+  const podKey = isResuming ? '.resumePod' : '.pod';
   const { hub, frame } = useHubPage();
   const profileName = hub?.findProfileBy(groupId)?.displayName ?? '';
   const [schedule] = new Schedules(schedules).all;
@@ -36,13 +37,9 @@ export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
       }
       showTitle={false}
       isFirstScreen
-      hideClose
+      closeButton={[podKey, '.cta']}
     >
-      <Pod
-        podKey={isResuming ? '.resumePod' : '.pod'}
-        fieldData={{ profileName }}
-        analyticsName={sections.profileUpdated}
-      >
+      <Pod podKey={podKey} fieldData={{ profileName }} analyticsName={sections.profileUpdated}>
         <ModalForm
           buttons={<PodButton ctaKey=".cta" analyticsElement={elements.continue} onPress={close} />}
         >

@@ -6,7 +6,7 @@ import { useHubPage } from 'hubs/broadband/network/provider';
 import { useCorvNavigation } from '../../../network/opening';
 import { CreatedProfileSummary } from './CreatedProfileSummary';
 import type { CreatedProfile } from './newProfile';
-import { ContinueToProfile, FinishOnboarding, OfferDowntime } from './outcomes';
+import { useOutcome } from './outcomes';
 
 type Props = { route: { params?: Partial<CreatedProfile> } };
 
@@ -19,8 +19,7 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
 
-  const InOnboarding = params.isSelectedDevices ? OfferDowntime : FinishOnboarding;
-  const Outcome = isOnboarding ? InOnboarding : ContinueToProfile;
+  const { Outcome, closeButton } = useOutcome(isOnboarding, params.isSelectedDevices);
 
   return (
     <CmsModal
@@ -28,7 +27,7 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
       cmsKey={ScreenRegistry.CORV_PROFILE_UPDATED}
       showTitle={false}
       isFirstScreen
-      hideClose
+      closeButton={closeButton}
     >
       {({ getPage }) => (
         <Section

@@ -18,7 +18,7 @@ type Props = PropsWithChildren<{ groupReference?: string }>;
 const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
 /** Shown outside the onboarding. The button opens the new profile's page. */
-export function ContinueToProfile({ groupReference, children }: Props) {
+function ContinueToProfile({ groupReference, children }: Props) {
   const { pageNav, close, isFocused } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
 
@@ -51,7 +51,7 @@ export function ContinueToProfile({ groupReference, children }: Props) {
  * Shown during the onboarding if the new profile has devices. Offers to create a first downtime
  * schedule for them.
  */
-export function OfferDowntime({ groupReference, children }: Props) {
+function OfferDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
   const { journey } = useOnboardingContext();
   const createSchedule = () =>
@@ -81,7 +81,7 @@ export function OfferDowntime({ groupReference, children }: Props) {
  * Shown during the onboarding if the new profile has no devices. Ends the onboarding, because there
  * is nothing to schedule.
  */
-export function FinishOnboarding({ children }: Props) {
+function FinishOnboarding({ children }: Props) {
   const { close } = useCorvNavigation();
   const { journey } = useOnboardingContext();
 
@@ -96,4 +96,16 @@ export function FinishOnboarding({ children }: Props) {
       </PodSection>
     </Pod>
   );
+}
+
+/** Chooses the next step, and returns it with the path of the button that closes the flow. */
+export function useOutcome(isOnboarding: boolean, hasDevices = false) {
+  const podKey = journeyPods[useOnboardingContext().journey];
+  if (!isOnboarding) {
+    const closeButton = [ScreenRegistry.CORV_PROFILE_UPDATED.cmsKey, 'continue'];
+    return { Outcome: ContinueToProfile, closeButton };
+  }
+  return hasDevices
+    ? { Outcome: OfferDowntime, closeButton: [podKey, '.skip'] }
+    : { Outcome: FinishOnboarding, closeButton: [podKey, '.nodevices', '.gotoBroadbandHome'] };
 }
