@@ -1,7 +1,7 @@
 import type { PageState } from 'content/page/CmsPageVariant';
 import { containsPath, selectPodByKey } from 'content/page/findContent';
 import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
-import { type AlertPod, getAlertButtons } from 'content/pod/usePodAlert';
+import { type AlertPod, getAlertTexts } from 'content/pod/usePodAlert';
 import { type LeaveAlert, ModalWithHeader } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
 import { resolveKey } from 'helpers/screens';
@@ -48,12 +48,9 @@ export function CmsModal({
   function toAlert({ pageVariant }: PageState, pageKey: string): LeaveAlert | undefined {
     if (!alertPod) return undefined;
     const { podKey, ...actions } = alertPod;
-    const pod = selectPodByKey(pageVariant, resolveKey(pageKey, podKey));
-    const texts = { title: pod?.heading ?? '', body: pod?.body_text ?? '' };
     return {
       displayAlert: true,
-      ...texts,
-      ...getAlertButtons(pod),
+      ...getAlertTexts(selectPodByKey(pageVariant, resolveKey(pageKey, podKey))),
       ...actions,
       trackedAlertSection,
     };

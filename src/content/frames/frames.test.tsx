@@ -7,6 +7,7 @@ import { reportNetworkState } from 'platform/network/memory';
 import type { ReactElement } from 'react';
 import type { View } from 'react-native';
 import { Text } from 'react-native';
+import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { page } from '../../../stand-in/content/editor';
 import { createStandIn } from '../../../stand-in/createStandIn';
@@ -122,6 +123,20 @@ test('a modal with an alert pod asks for confirmation before it closes', async (
   ]);
   shownAlerts[0]?.buttons?.[1]?.onPress?.();
   expect(onConfirm).toHaveBeenCalled();
+});
+
+test('an alert whose pod editors have removed still asks, and can be answered', async () => {
+  shownAlerts.length = 0;
+  const { standIn, queryClient } = renderFrame(
+    <CmsModal {...form} alertPod={{ podKey: '.alert' }} />,
+  );
+  await screen.findByText(question);
+  standIn.content.withdraw('rename.alert');
+  await refetchAll(queryClient);
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  expect(shownAlerts).toMatchObject([
+    { title: 'Are you sure?', buttons: [{ text: 'Cancel' }, { text: 'OK' }] },
+  ]);
 });
 
 test('the hero frame calls `onTargetComponentVisible` each time the component is scrolled into view', async () => {

@@ -1,3 +1,4 @@
+import { alerts } from 'config/copy/alerts';
 import { CmsPageVariantContext, type FieldData } from 'content/page/CmsPageVariantContext';
 import { findByKey, selectPodByKey } from 'content/page/findContent';
 import type { ContentPod } from 'core/content';
@@ -21,10 +22,21 @@ export type ShowPodAlert = (
   confirmElement?: string,
 ) => void;
 
-export const getAlertButtons = (pod?: ContentPod) => ({
-  cancel: findByKey(pod?.cta, `${pod?.key}.cancel`)?.text ?? '',
-  confirm: findByKey(pod?.cta, `${pod?.key}.confirm`)?.text ?? '',
-});
+/**
+ * Returns the texts of an alert. Phones leave out a button without a text, and the customer could then
+ * no longer cancel or confirm, so the app adds what editors have left out.
+ */
+export function getAlertTexts(pod?: ContentPod, fieldData?: FieldData) {
+  const texts = alerts.question;
+  const body = processText(pod, 'body', fieldData);
+  const getButtonText = (key: string) => findByKey(pod?.cta, `${pod?.key}.${key}`)?.text;
+  return {
+    title: processText(pod, 'heading', fieldData) || (body ? '' : texts.title),
+    body,
+    cancel: getButtonText('cancel') || texts.cancel,
+    confirm: getButtonText('confirm') || texts.confirm,
+  };
+}
 
 export function usePodAlert(fieldData?: FieldData) {
   const { pageVariant } = useContext(CmsPageVariantContext);
@@ -41,11 +53,10 @@ export function usePodAlert(fieldData?: FieldData) {
     if (!alert) return onConfirm();
 
     const { pageVariant, fieldData, trackPress } = latest.current;
-    const { podKey, ...texts } = typeof alert === 'string' ? { podKey: alert } : alert;
+    const { podKey, ...ownTexts } = typeof alert === 'string' ? { podKey: alert } : alert;
     const pod = selectPodByKey(pageVariant, podKey);
-    const { cancel, confirm } = getAlertButtons(pod);
-    const title = texts.title ?? processText(pod, 'heading', fieldData);
-    showAlert(title, texts.body ?? processText(pod, 'body', fieldData), [
+    const { title, body, cancel, confirm } = { ...getAlertTexts(pod, fieldData), ...ownTexts };
+    showAlert(title, body, [
       { text: cancel, style: 'cancel', onPress: () => trackPress(section, elements.cancel) },
       {
         text: confirm,
