@@ -18,6 +18,8 @@ export type CmsFrameProps = Pick<
   trackedScreen?: string;
   /** Replaces the page's title. */
   title?: string;
+  /** Set this if the screen is still useful if its page is not published. */
+  isPageOptional?: boolean;
   /** True while other data of the screen is loading. */
   isLoading?: boolean;
   /** True if other data of the screen has failed to load. */
@@ -44,12 +46,9 @@ type Frame<Props> = {
  */
 export function CmsFrame<Props extends CmsFrameProps>({
   props,
-  isPageOptional = false,
   children,
 }: {
   props: Props;
-  /** True if the screen has other content and is still useful without its page. */
-  isPageOptional?: boolean;
   children: (frame: Frame<Props>) => ReactNode;
 }) {
   const {
@@ -57,7 +56,8 @@ export function CmsFrame<Props extends CmsFrameProps>({
     trackedScreen,
     title,
     isLoading = false,
-    isError = false,
+    isError: hasScreenFailed = false,
+    isPageOptional = false,
     retry,
     pod,
     container,
@@ -82,18 +82,17 @@ export function CmsFrame<Props extends CmsFrameProps>({
       pod={pod && { ...pod, alwaysRender: true }}
     >
       {(page) => {
-        // The page may not have been published, or not in the customer's language.
-        const isMissing = !isPageOptional && !page.isPending && !page.pageVariant;
-        const hasFailed = page.isError || isMissing;
+        const isNeeded = !(isPageOptional && page.isMissing);
+        const isError = page.isError && isNeeded;
         return children({
           pageKey,
-          page: { ...page, isError: hasFailed },
+          page: { ...page, isError },
           title: title ?? page.getPage()?.page_title,
           state: {
-            isLoading: page.isPending || isLoading,
-            isError: hasFailed || isError,
+            isLoading: (page.isPending && isNeeded) || isLoading,
+            isError: isError || hasScreenFailed,
             retry() {
-              if (hasFailed || !retry) page.refetch();
+              if (isError || !retry) page.refetch();
               retry?.();
             },
           },

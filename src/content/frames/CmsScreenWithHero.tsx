@@ -11,7 +11,7 @@ type Props = CmsFrameProps &
 
 /** Renders a page from the content service as a screen with a large image at the top. */
 export const CmsScreenWithHero = ({ children, ...props }: Props) => (
-  <CmsFrame props={props} isPageOptional>
+  <CmsFrame props={props}>
     {({ page: { error, getPage, getPods }, title, state, own }) => (
       <ScreenWithHeroImage {...own} {...state} title={title} error={error}>
         {!state.isLoading && !state.isError && renderChildren(children, { getPage, getPods })}

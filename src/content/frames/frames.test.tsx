@@ -29,10 +29,11 @@ const rename = page('rename', {
 function renderFrame(
   frame: ReactElement,
   fault: Fault = {},
-  options?: Parameters<typeof renderInApp>[1],
+  { withdrawn = [], ...options }: Parameters<typeof renderInApp>[1] & { withdrawn?: string[] } = {},
 ) {
   const standIn = createStandIn();
   standIn.content.publish(rename);
+  for (const key of withdrawn) standIn.content.withdraw(key);
   standIn.faults.set('content', fault);
   return renderInApp(frame, { standIn, ...options });
 }
@@ -68,6 +69,40 @@ describe.each([
     },
   );
 
+  test.each([
+    ['the page is', ['rename']],
+    ['its pods are', ['rename.form', 'rename.alert']],
+  ])('can be reloaded if %s not published, unless it is optional', async (_, withdrawn) => {
+    const { standIn } = renderFrame(
+      <>
+        <Frame {...form} cmsKey="rename" />
+        <Frame isPageOptional cmsKey="rename">
+          <Text>Other content</Text>
+        </Frame>
+      </>,
+      {},
+      { withdrawn },
+    );
+    const button = await screen.findByText(errors.errorScreenButton);
+    expect(screen.getByText('Other content')).toBeOnTheScreen();
+
+    standIn.content.clear();
+    standIn.content.publish(rename);
+    standIn.faults.set('content', { delay: 100 });
+    fireEvent.press(button);
+    expect(await screen.findByLabelText('Loading')).toBeOnTheScreen();
+    expect(screen.getByText('Other content')).toBeOnTheScreen();
+    expect(await screen.findByText(question)).toBeOnTheScreen();
+  });
+
+  test('stays open if editors withdraw its page', async () => {
+    const { standIn, queryClient } = renderFrame(<Frame {...form} />);
+    await screen.findByText(question);
+    standIn.content.withdraw('rename');
+    await refetchAll(queryClient);
+    expect(screen.getByText(question)).toBeOnTheScreen();
+  });
+
   test('keeps showing a loaded page when a refetch fails and while offline', async () => {
     const { standIn, queryClient } = renderFrame(<Frame {...form} />);
     await screen.findByText(question);
@@ -79,14 +114,6 @@ describe.each([
     expect(screen.getByText(question)).toBeOnTheScreen();
     act(() => connect(true));
   });
-});
-
-test.each([
-  ['CmsModal', CmsModal],
-  ['CmsScreenWithHeader', CmsScreenWithHeader],
-])('%s is not empty if its page has no edition in the customer’s language', async (_, Frame) => {
-  renderFrame(<Frame {...form} cmsKey="unpublished" />);
-  expect(await screen.findByText(errors.errorScreenButton)).toBeOnTheScreen();
 });
 
 test.each([

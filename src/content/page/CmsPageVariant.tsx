@@ -2,7 +2,7 @@ import { Pod, type PodProps } from 'content/pod/Pod';
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import type { ContentPage, ContentPod, PageVariant } from 'core/content';
 import { themed, useThemedStyles } from 'design/theme';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
 import { useMissingContentLog } from './MissingContent';
@@ -11,8 +11,12 @@ import { type ChildrenOf, renderChildren } from './renderChildren';
 type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
 
 export type PageState = {
+  /** True until the page has loaded, and while a missing one is loading again. */
   isPending: boolean;
+  /** True if the page has failed to load or is missing. */
   isError: boolean;
+  /** True if the page or its pods are not published, or not in the customer's language. */
+  isMissing: boolean;
   error: Error | null;
   pageVariant?: PageVariant;
   getPage(): ContentPage | undefined;
@@ -52,16 +56,16 @@ export function CmsPageVariant({
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
   // A failed refetch does not count as an error, because the page that has already loaded stays
   // visible.
-  const { isPending, isLoadingError: isError, error, refetch } = query;
-  const pageVariant = query.data ?? undefined;
+  const { isPending, isLoadingError: hasFailed, error, refetch } = query;
+  const pageVariant = useOpenPage(query.data, cmsPageKey);
+  const isMissing = !isPending && !hasFailed && !pageVariant?.pods?.length;
+  const isError = hasFailed || isMissing;
 
   useEffect(() => {
-    statusCallback?.({ isPending, isError, data: pageVariant });
-  }, [statusCallback, isPending, isError, pageVariant]);
+    statusCallback?.({ isPending, isError: hasFailed, data: pageVariant });
+  }, [statusCallback, isPending, hasFailed, pageVariant]);
 
-  useMissingContentLog(
-    isError && !alwaysRender && `CCv2 PageVariant failed to load: ${cmsPageKey}`,
-  );
+  useMissingContentLog(isError && `CCv2 PageVariant failed to load: ${cmsPageKey}`);
 
   const page = useMemo(
     () => ({ cmsPageKey, pageVariant, cmsIsLoading: isPending, fieldData, contextualData }),
@@ -69,11 +73,12 @@ export function CmsPageVariant({
   );
 
   if (isPending && !alwaysRender) return <View testID={`${cmsPageKey}.loading`} />;
-  if (isError && !alwaysRender) return <View testID={`${cmsPageKey}.error`} />;
+  if (hasFailed && !alwaysRender) return <View testID={`${cmsPageKey}.error`} />;
 
   const content = renderChildren(children, {
-    isPending,
+    isPending: isPending || (isMissing && query.isFetching),
     isError,
+    isMissing,
     error,
     pageVariant,
     getPage: () => pageVariant?.page?.[0],
@@ -87,6 +92,14 @@ export function CmsPageVariant({
       {container ? <View style={styles.container}>{placed}</View> : placed}
     </CmsPageVariantContext>
   );
+}
+
+/** Keeps a page that editors withdraw while it is open, so that no half-filled form disappears. */
+function useOpenPage(page: PageVariant | null | undefined, key: string) {
+  const [last, setLast] = useState(page);
+  // Undefined while another page or another language is loading, and null if the page is gone.
+  if (page !== null && page !== last) setLast(page);
+  return page ?? (last?.reference === key ? last : undefined);
 }
 
 const createStyles = themed(({ spacing }) => ({

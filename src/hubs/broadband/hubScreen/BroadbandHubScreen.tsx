@@ -21,6 +21,7 @@ export function BroadbandHubScreen() {
   return (
     <CmsScreenWithHero
       cmsKey={ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}
+      isPageOptional
       title={broadbandHub.title}
       profilerId={ScreenNames.BROADBAND_HUB_SCREEN}
       isLoading={sources.isLoading}

@@ -39,6 +39,7 @@ export function HomeScreen() {
   return (
     <CmsScreenWithHero
       cmsKey={cmsKey}
+      isPageOptional
       profilerId={name}
       isLoading={isLoading}
       isError={home.profile.isUserProfileError}

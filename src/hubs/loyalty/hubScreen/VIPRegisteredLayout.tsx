@@ -46,6 +46,7 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
   return (
     <CmsScreenWithHero
       cmsKey={ScreenRegistry.VIP_SCREEN}
+      isPageOptional
       profilerId={ScreenRegistry.VIP_SCREEN.name}
       title={tierName ? `${vip.title} ${tierName}` : vip.title}
       hero={<VIPScreenHeroCarousel onSlideListDefined={setSlides} />}

@@ -34,6 +34,7 @@ export function MobileExisting() {
   return (
     <CmsScreenWithHero
       cmsKey={HUB_PAGE}
+      isPageOptional
       title={mobile.title}
       profilerId={ScreenNames.MOBILE_SCREEN}
       isLoading={data.isLoading}

@@ -2,7 +2,6 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { mobile } from 'config/copy/mobile';
 import { environmentUrl } from 'config/urls';
 import { CmsPageVariant, type PageState } from 'content/page';
-import { useMissingContentLog } from 'content/page/MissingContent';
 import { Pod, PodSections } from 'content/pod';
 import { useFrameState } from 'design/frames/useFrameState';
 import { DynamicHeightModal } from 'design/sheets';
@@ -55,7 +54,6 @@ function Settings({ page, sim, openPage }: SettingsProps) {
   const styles = useThemedStyles(createStyles);
   const height = useTallSheetHeight();
   const state = useFrameState({ isLoading: page.isPending, isError: page.isError });
-  useMissingContentLog(page.isError && `CCv2 PageVariant failed to load: ${cmsKey}`);
 
   if (state === 'loading') {
     return (

@@ -17,7 +17,7 @@ export function ChannelListModal({ route }: { route: { params?: Params } }) {
   const keyOf = (owner: string) => `${owner}.product-details.channel-list.${productKey}`;
 
   return (
-    <CmsPageVariant cmsPageKey={pageKey}>
+    <CmsPageVariant cmsPageKey={pageKey} alwaysRender>
       {({ pageVariant }) => {
         const podKey = keyOf(
           selectPodByKey(pageVariant, keyOf('zuviz3')) ? 'zuviz3' : 'my-orvo-tv',

@@ -36,3 +36,11 @@ test.each([
   renderInApp(<ChannelListModal route={{ params }} />, { standIn });
   expect(await screen.findByText(title)).toBeTruthy();
 });
+
+test('the sheet with the channels can be closed if its content fails to load', () => {
+  const standIn = createStandIn();
+  standIn.faults.set('content', { status: 503 });
+  const params = { pageKey: 'lists', productKey: 'kids' };
+  renderInApp(<ChannelListModal route={{ params }} />, { standIn });
+  expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
+});

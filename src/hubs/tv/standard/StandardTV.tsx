@@ -26,6 +26,7 @@ export function StandardTV(props: StandardTVProps) {
   return (
     <CmsScreenWithHero
       cmsKey={ScreenRegistry.TV_SCREEN.cmsKey}
+      isPageOptional
       title={tv.title}
       profilerId={ScreenNames.TV_SCREEN}
       isLoading={sources.isLoading}

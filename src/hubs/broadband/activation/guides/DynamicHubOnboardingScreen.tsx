@@ -1,5 +1,4 @@
 import { CmsPageVariant, type PageState } from 'content/page';
-import { useMissingContentLog } from 'content/page/MissingContent';
 import { Pod } from 'content/pod';
 import { FrameBody } from 'design/frames/FrameBody';
 import { useFrameState } from 'design/frames/useFrameState';
@@ -44,9 +43,6 @@ export const DynamicHubOnboardingScreen = (props: Props) => (
 function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { page: PageState }) {
   const { type, contentKey, ...record } = screen;
   const state = useFrameState({ isLoading: page.isPending, isError: page.isError });
-  useMissingContentLog(
-    page.isError && `CCv2 PageVariant failed to load: ${contentKey.pageVariant}`,
-  );
 
   if (state !== 'content')
     return <FrameBody state={state} error={page.error} retry={page.refetch} />;

@@ -32,6 +32,7 @@ export function Vendra({ isZeltCustomer, retryPage }: Props) {
   return (
     <CmsScreenWithHero
       {...{ cmsKey, stack, isLoading, isError, retry }}
+      isPageOptional
       profilerId={name}
       lazyFunctionProps={sources.offersSection}
       hero={<Hero choice={sources.hero} onLoad={onHeroLoad} />}
