@@ -48,6 +48,13 @@ test.each([
   expect(listSections()).toBe(shown);
 });
 
+test('shows the data of each SIM even if the page has no Irish edition', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.mobile');
+  renderInApp(<MobileScreen />, { as: 'cian', standIn });
+  expect(await screen.findAllByTestId(/^sim-data-dial-card-container/)).not.toHaveLength(0);
+});
+
 const toPage = (path: string) => ({
   name: ScreenNames.WEB_VIEW_MODAL,
   params: { url: site + path },

@@ -24,7 +24,7 @@ type Props = RollFlags & { sims: Plans };
  * Shows the customer's SIMs, and a card for adding one. SIMs that are not active yet come first.
  */
 export const SimCarousel = (props: Props) => (
-  <Pod podKey=".sim.carousel">
+  <Pod podKey=".sim.carousel" alwaysRender>
     <CarouselHeader
       header={props.sims.size === 1 ? texts.yourSim : texts.yourSims}
       itemCount={props.sims.size}
