@@ -73,3 +73,9 @@ test('does not invite a customer while their pending actions are unknown', async
   standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
   expect((await startUnlinked('jamie', standIn)).invited).not.toHaveBeenCalled();
 });
+
+test('does not invite a customer if editors have withdrawn the invitation', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.partyIdAccountLinking.modal.setupYourAccount');
+  expect((await startUnlinked('jamie', standIn)).invited).not.toHaveBeenCalled();
+});

@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { selectPodByKey } from 'content/page';
+import { useContentStackPageVariant } from 'content/queries';
 import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from 'core/session/userStorageKeys';
 import { useStorage } from 'core/storage/useStorage';
 import { useAppSelector } from 'core/store';
@@ -15,6 +17,7 @@ import {
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { hasKexActions } from '../gates/onboarding/pendingActions';
+import { INVITATION, LINKING_PAGE } from './linkingSuccess';
 import { IsLookingUpPartyId } from './useLookUpPartyId';
 
 const flow = ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR;
@@ -27,7 +30,7 @@ export const SetLinkingDismissed = createContext<(isDismissed: boolean) => void>
 
 /**
  * Invites customers without a party id to link their account. The invitation opens above the
- * current screen.
+ * current screen, unless editors have not published it.
  */
 export function AccountLinkingGate({ children }: PropsWithChildren) {
   const navigation = useNavigation();
@@ -46,6 +49,8 @@ export function AccountLinkingGate({ children }: PropsWithChildren) {
   const isNotDismissed = isDefined(isDismissed) && !isTrue(isDismissed);
   const isVerified = isDefined(actions) && !hasKexActions(actions);
   const isDue = isUnlinked && isNotDismissed && isVerified;
+  const page = useContentStackPageVariant(LINKING_PAGE, { enabled: isDue });
+  const isReady = isDue && !!selectPodByKey(page.data, LINKING_PAGE + INVITATION);
 
   const invite = useEffectEvent(() => {
     if (navigation.getState()?.routes.some(({ name }) => name === flow)) return;
@@ -55,8 +60,8 @@ export function AccountLinkingGate({ children }: PropsWithChildren) {
   // A customer who closes the invitation without dismissing it sees it again with the next access
   // token.
   useEffect(() => {
-    if (isDue && isDefined(accessToken)) invite();
-  }, [isDue, accessToken]);
+    if (isReady && isDefined(accessToken)) invite();
+  }, [isReady, accessToken]);
 
   return <SetLinkingDismissed value={setIsDismissed}>{children}</SetLinkingDismissed>;
 }

@@ -1,7 +1,7 @@
 import { type Route, RouteStack } from 'design/navigation';
 import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
-import { LINKING_PAGE } from './linkingSuccess';
+import { INVITATION, LINKING_PAGE } from './linkingSuccess';
 import { PartyIdAccountLinkingContentModal } from './PartyIdAccountLinkingContentModal';
 import { PartyIdAccountLinkingSuccessModal } from './PartyIdAccountLinkingSuccessModal';
 import { PartyIdAccountLinkingWebViewModal } from './PartyIdAccountLinkingWebViewModal';
@@ -10,7 +10,7 @@ const routes: readonly Route[] = [
   {
     name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_SETUP_MODAL,
     component: PartyIdAccountLinkingContentModal,
-    initialParams: { pod: '.setupYourAccount', pageVariant: LINKING_PAGE, isFirstScreen: 'true' },
+    initialParams: { pod: INVITATION, pageVariant: LINKING_PAGE, isFirstScreen: 'true' },
   },
   {
     name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_WEBVIEW_MODAL,

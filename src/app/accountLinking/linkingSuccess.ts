@@ -7,6 +7,9 @@ import { buildSettings } from 'platform/buildSettings';
 /** The page variant that contains the content pods for account linking. */
 export const LINKING_PAGE = 'zuviz3.partyIdAccountLinking.modal';
 
+/** The key of the pod with the invitation. */
+export const INVITATION = '.setupYourAccount';
+
 export const isPartyIdLegacySuccessURL = (url: string) =>
   url.startsWith(`${buildSettings.ORVO_URL_ORIGIN}partyid-linking-success`);
 
