@@ -16,7 +16,8 @@ type Entry = Omit<PageVariant, 'reference'> & { key: string };
 const formatPageVariantContent = ({ key, title, pods, page }: Entry): PageVariant => ({
   reference: key,
   title,
-  pods,
+  // A pod that has not been published is an empty record.
+  pods: pods?.filter((pod) => pod.key),
   page,
 });
 

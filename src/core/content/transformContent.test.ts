@@ -39,20 +39,20 @@ test('without includes, keeps the resource’s own type and ignores its relation
   });
 });
 
-test('repairs what editors often get wrong: missing keys, and spaces around keys and addresses', () => {
+test('a slip of an editor affects nothing else', () => {
   const attributes = {
+    heading: { text: 'Not a text' },
     url: ' https://www.orvo.example/help',
-    cta: [{ key: 'bills ', text: 'Bills' }, null, { key: null, text: 'New' }],
+    cta: [{ key: null, text: 'Draft' }, null, { key: 'bills ', text: 'Bills' }],
+    media: [{ caption: 'In some lists, no item has a key' }],
   };
   expect(transformContent(JSON.stringify({ data: [{ attributes }] }))).toEqual([
     {
       id: '',
       type: '',
       url: 'https://www.orvo.example/help',
-      cta: [
-        { key: 'bills', text: 'Bills' },
-        { key: '', text: 'New' },
-      ],
+      cta: [{ key: 'bills', text: 'Bills' }],
+      media: [{ key: '', caption: 'In some lists, no item has a key' }],
     },
   ]);
 });

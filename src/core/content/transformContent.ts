@@ -14,16 +14,41 @@ export type ContentResponse<Attributes = Fields> = {
   included?: ContentResource[];
 };
 
-/** Screens search these lists by the keys of their items. */
+/** These fields are always strings. The app formats and searches them without further checks. */
+const textFields = [
+  'key',
+  'url',
+  'title',
+  'page_title',
+  'heading',
+  'sub_heading',
+  'text',
+  'body',
+  'body_text',
+  'description',
+  'caption',
+  'disclaimer',
+];
+/** Screens find the items of these lists by their keys or positions. */
 const keyedLists = ['cta', 'media', 'section', 'children'];
 
-/** Repairs common slips: items without a key, and spaces around a key or an address. */
+/**
+ * Repairs common slips, so that they affect nothing else: texts of another type, spaces around a key
+ * or an address, and items without a key among others that have one.
+ */
 function readField(name: string, value: unknown) {
-  if (['key', 'url'].includes(name) && typeof value === 'string') return value.trim();
+  if (textFields.includes(name)) {
+    if (typeof value !== 'string') return undefined;
+    return name === 'key' || name === 'url' ? value.trim() : value;
+  }
   if (!Array.isArray(value)) return value ?? undefined;
   const items: unknown[] = value.filter(isDefined);
   if (!keyedLists.includes(name)) return items;
-  return items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
+  const keyed = items.filter((item) => isRecord(item) && item.key);
+  // In some content, no item has a key.
+  return keyed.length > 0
+    ? keyed
+    : items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
 }
 
 /**

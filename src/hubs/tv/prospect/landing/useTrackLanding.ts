@@ -10,9 +10,8 @@ import { additionalContentCardsPodKey } from './ContentCards';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_NATIVE_SCREEN;
 
-// A pod that has not been published yet is an empty record, without a key.
 const findPod = (page: PageVariant | null | undefined, name: string) =>
-  page?.pods?.find(({ key = '' }) => key.includes(name));
+  page?.pods?.find(({ key }) => key.includes(name));
 
 const toTile = (title = '') => ({ analyticsElement: formatStringForAdobeAnalytics(title) });
 
