@@ -28,7 +28,13 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
     'error',
   ],
   ['the content page is loading', { hasLinks: false, isLoading: true }, 'loadingPage'],
-  ['a content page without links', { hasLinks: false }, 'error'],
+  ['the content page has failed to load', { hasLinks: false, isError: true }, 'error'],
+  ['the links are not published', { hasLinks: false }, 'nativeVendra'],
+  [
+    'the links are not published, and the view is a web page',
+    { hasLinks: false, isNativeJourneyEnabled: false },
+    'error',
+  ],
   ['no TV', who({ hasTv: false }), 'nativeProspect'],
   ['no permission', { ...who({ mayAccessTv: false }), isProspectNative: false }, 'webProspect'],
   [
