@@ -103,6 +103,14 @@ describe('blocking screens', () => {
     await pass(MINUTE);
     expect(screen.getByText('Maintenance Mode')).toBeOnTheScreen();
   });
+
+  test('shows the default text if editors have published the pod without a text', async () => {
+    const standIn = createStandIn();
+    const body = { data: [{ attributes: { key: 'zuviz3.maintenanceMode', heading: '' } }] };
+    standIn.faults.set('content', { status: 200, body });
+    await start({ show_maintenance_mode: true }, { standIn });
+    expect(await screen.findByText('Maintenance Mode')).toBeOnTheScreen();
+  });
 });
 
 test('the queue opens the app automatically, and returns only after another check', async () => {

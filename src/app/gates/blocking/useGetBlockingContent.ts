@@ -40,7 +40,8 @@ export function useGetBlockingContent(csKey: BlockingKey) {
   const [screenContent, setScreenContent] = useState(() => readOperatorsContent(csKey));
 
   if (!screenContent && !(isLoading && !hasTimedOut)) {
-    setScreenContent(pods?.[0] ? fromPod(pods[0]) : fromFixedTexts(csKey));
+    const pod = pods?.find(({ heading, body }) => heading || body);
+    setScreenContent(pod ? fromPod(pod) : fromFixedTexts(csKey));
   }
   return { screenContent };
 }
