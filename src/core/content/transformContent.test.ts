@@ -44,7 +44,8 @@ test('a slip of an editor affects nothing else', () => {
     heading: { text: 'Not a text' },
     url: ' https://www.orvo.example/help',
     cta: [{ key: null, text: 'Draft' }, null, { key: 'bills ', text: 'Bills' }],
-    media: [{ caption: 'In some lists, no item has a key' }],
+    media: [{ caption: 'Found by its position' }, { key: 'icon' }],
+    section: [{ text: 'In some lists, no item has a key' }],
   };
   expect(transformContent(JSON.stringify({ data: [{ attributes }] }))).toEqual([
     {
@@ -52,7 +53,8 @@ test('a slip of an editor affects nothing else', () => {
       type: '',
       url: 'https://www.orvo.example/help',
       cta: [{ key: 'bills', text: 'Bills' }],
-      media: [{ key: '', caption: 'In some lists, no item has a key' }],
+      media: [{ key: '', caption: 'Found by its position' }, { key: 'icon' }],
+      section: [{ key: '', text: 'In some lists, no item has a key' }],
     },
   ]);
 });

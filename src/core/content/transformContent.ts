@@ -44,11 +44,10 @@ function readField(name: string, value: unknown) {
   if (!Array.isArray(value)) return value ?? undefined;
   const items: unknown[] = value.filter(isDefined);
   if (!keyedLists.includes(name)) return items;
-  const keyed = items.filter((item) => isRecord(item) && item.key);
-  // In some content, no item has a key.
-  return keyed.length > 0
-    ? keyed
-    : items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
+  // In some content, no item has a key, and pictures are often found by their position.
+  const keyed = name === 'media' ? [] : items.filter((item) => isRecord(item) && item.key);
+  if (keyed.length > 0) return keyed;
+  return items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
 }
 
 /**
