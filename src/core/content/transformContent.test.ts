@@ -44,7 +44,7 @@ test('a slip of an editor affects nothing else', () => {
     heading: { text: 'Not a text' },
     url: ' https://www.orvo.example/help',
     cta: [{ key: null, text: 'Draft' }, null, { key: 'bills ', text: 'Bills' }],
-    media: [{ caption: 'Found by its position' }, { key: 'icon' }],
+    media: [{ caption: 'Draft' }, { asset: {} }, { key: 'icon' }],
     section: [{ text: 'In some lists, no item has a key' }],
   };
   expect(transformContent(JSON.stringify({ data: [{ attributes }] }))).toEqual([
@@ -53,7 +53,7 @@ test('a slip of an editor affects nothing else', () => {
       type: '',
       url: 'https://www.orvo.example/help',
       cta: [{ key: 'bills', text: 'Bills' }],
-      media: [{ key: '', caption: 'Found by its position' }, { key: 'icon' }],
+      media: [{ key: '', asset: {} }, { key: 'icon' }],
       section: [{ key: '', text: 'In some lists, no item has a key' }],
     },
   ]);

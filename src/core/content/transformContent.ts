@@ -44,10 +44,11 @@ function readField(name: string, value: unknown) {
   if (!Array.isArray(value)) return value ?? undefined;
   const items: unknown[] = value.filter(isDefined);
   if (!keyedLists.includes(name)) return items;
-  // In some content, no item has a key, and pictures are often found by their position.
-  const keyed = name === 'media' ? [] : items.filter((item) => isRecord(item) && item.key);
-  if (keyed.length > 0) return keyed;
-  return items.map((item) => (isRecord(item) ? { key: '', ...item } : item));
+  // Pictures are often found by their position, and in some content no item has a key.
+  const complete = items.filter((item) => isRecord(item) && (item.key || item.asset));
+  return (complete.length > 0 ? complete : items).map((item) =>
+    isRecord(item) ? { key: '', ...item } : item,
+  );
 }
 
 /**
