@@ -6,9 +6,10 @@ export function FailedScreen(props: Pick<ScreenFrameProps, 'isLoading' | 'error'
   const navigation = useNavigation();
   const { key } = useRoute();
   const { type, routes } = navigation.getState() ?? {};
-  // Hubs need no back button, because customers leave them through the tab bar.
-  const isFirstInTab =
-    routes?.[0]?.key === key && navigation.getParent()?.getState()?.type === 'tab';
-  const goBack = type !== 'tab' && !isFirstInTab && navigation.canGoBack();
+  // Customers leave a hub through the tab bar, and there is nothing below the tabs themselves.
+  const isLowest =
+    type === 'tab' ||
+    (routes?.[0]?.key === key && navigation.getParent()?.getState()?.type !== 'stack');
+  const goBack = !isLowest && navigation.canGoBack();
   return <ScreenFrame {...props} header={{ goBack }} isError />;
 }
