@@ -3,7 +3,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DataLayerContext, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { useQuery } from 'core/gateway/cache/useQuery';
 import { Text } from 'design/text';
-import type { PropsWithChildren, ReactElement } from 'react';
+import { pause } from 'helpers/pause';
+import {
+  type ComponentProps,
+  createContext,
+  type PropsWithChildren,
+  type ReactElement,
+  use,
+  useEffect,
+} from 'react';
 import { renderInSection } from 'testing/renderInSection';
 import { BasicCarousel, ShowAll, SimpleList } from '.';
 import { Rows } from './Rows';
@@ -13,6 +21,33 @@ const Bill = ({ total }: { total: number }) => <Text>{total.toFixed(2)}</Text>;
 function FetchedBill() {
   const { data } = useQuery({ queryKey: ['Bill'], queryFn: async () => ({ total: 12.5 }) });
   return data && <Bill {...data} />;
+}
+
+const PageContext = createContext<{ title?: string }>({});
+const Title = () => <Text>{use(PageContext).title?.trim()}</Text>;
+
+function Page({ rows }: ComponentProps<typeof Rows>) {
+  const queryFn = () => pause(1).then(() => ({ title: 'Offers' }));
+  const { data } = useQuery({ queryKey: ['Page'], queryFn });
+  return (
+    <PageContext value={data ?? JSON.parse('{ "title": 1 }')}>
+      <Rows rows={rows} />
+    </PageContext>
+  );
+}
+
+type ClockProps = { phase: 'render' | 'effect'; fetchTime(): Promise<number> };
+
+function Clock({ phase, fetchTime }: ClockProps) {
+  const { data } = useQuery({ queryKey: [phase], queryFn: fetchTime, staleTime: 0 });
+  const fail = () => {
+    if (data) throw new TypeError('The time is not a string');
+  };
+  if (phase === 'render') fail();
+  useEffect(() => {
+    if (phase === 'effect') fail();
+  });
+  return null;
 }
 
 test('a row and its checkbox select the same item', () => {
@@ -114,7 +149,7 @@ describe('a row that fails to render', () => {
     jest.spyOn(console, 'error').mockReturnValue();
   });
 
-  test('is left out and reported once, and returns with other props', () => {
+  test('is left out and reported once, and returns with other props', async () => {
     const rows = (bill: string) => withHelp(<Bill {...JSON.parse(bill)} />);
     const { rerender } = render(<Rows rows={rows('{ "total": "12.50" }')} />, { wrapper });
     rerender(<Rows rows={rows('{ "total": "13.50" }')} />);
@@ -122,7 +157,7 @@ describe('a row that fails to render', () => {
     expect(emitEvent).toHaveBeenCalledTimes(1);
 
     rerender(<Rows rows={rows('{ "total": 12.5 }')} />);
-    expect(screen.getByText('12.50')).toBeOnTheScreen();
+    expect(await screen.findByText('12.50')).toBeOnTheScreen();
   });
 
   test('is rendered again once a stored response, which may be the reason, has been refetched', async () => {
@@ -132,4 +167,24 @@ describe('a row that fails to render', () => {
     expect(screen.getByText('Help')).toBeOnTheScreen();
     expect(await screen.findByText('12.50')).toBeOnTheScreen();
   });
+
+  test('is rendered again once a context, which may be the reason, has other data', async () => {
+    render(<Page rows={withHelp(<Title />)} />, { wrapper });
+    expect(screen.getByText('Help')).toBeOnTheScreen();
+    expect(await screen.findByText('Offers')).toBeOnTheScreen();
+  });
+
+  test.each(['render', 'effect'] as const)(
+    'sends fewer and fewer requests if every response makes it fail in its %s',
+    async (phase) => {
+      jest.useFakeTimers();
+      const fetchTime = jest.fn(() => pause(1).then(Date.now));
+      render(<Rows rows={withHelp(<Clock {...{ phase, fetchTime }} />)} />, { wrapper });
+      for (let step = 0; step < 600; step += 1) {
+        await act(() => jest.advanceTimersByTimeAsync(100));
+      }
+      expect(fetchTime.mock.calls.length).toBeLessThan(10);
+      expect(emitEvent).toHaveBeenCalledTimes(1);
+    },
+  );
 });

@@ -10,8 +10,8 @@ function restartApp() {
   restart();
 }
 
-const Crash = ({ crash, isFetching }: FallbackProps) => (
-  <FailedScreen error={crash} isLoading={isFetching} retry={restartApp} />
+const Crash = ({ crash, isLoading }: FallbackProps) => (
+  <FailedScreen error={crash} isLoading={isLoading} retry={restartApp} />
 );
 
 /** Shows an error page in place of a screen that fails to render. The others still work. */

@@ -1,88 +1,121 @@
-import { useQueries } from '@tanstack/react-query';
-import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { useIsFetching, useQueries } from '@tanstack/react-query';
 import { useIsVisible } from 'core/gateway/cache/useIsVisible';
-import { UsedQueriesContext, type UsedQuery } from 'core/gateway/cache/useQuery';
-import { Component, type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
-import { reportCrash } from './useErrorReport';
+import { UsedQueriesContext, type UseQueryOptions } from 'core/gateway/cache/useQuery';
+import { LONGEST_RETRY_DELAY } from 'helpers/timeLimits';
+import {
+  Component,
+  type ComponentType,
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import { useCrashReport } from './useErrorReport';
 
 export type FallbackProps = {
   crash: unknown;
   /** True while responses are on their way with which the children may render. */
-  isFetching: boolean;
+  isLoading: boolean;
 };
 
 type Props = PropsWithChildren<{
-  /** What the children render, apart from the responses to their own queries. */
+  /** What the children render, apart from responses. */
   data?: unknown;
   /** Takes the place of children that have failed to render. */
   Fallback?: ComponentType<FallbackProps>;
 }>;
 
-type State = { crash?: unknown };
-
 /**
  * Keeps everything around the children on the screen if they fail to render. Otherwise, one value
  * that they do not expect would replace the whole app with an error page, at every start. Renders
- * them again as soon as their data has changed.
+ * them again when their data may have changed.
  */
-export class Boundary extends Component<Props, State> {
-  static contextType = DataLayerContext;
-  static getDerivedStateFromError = (crash: unknown): State => ({ crash });
+export function Boundary({ data, Fallback = Nothing, children }: Props) {
+  const [queries] = useState(() => new Map<string, UseQueryOptions>());
+  const [retries, setRetries] = useState(0);
+  const [hasCrashed, setHasCrashed] = useState(false);
+  const [crash, setCrash] = useState<unknown>();
+  useCrashReport(crash);
 
-  state: State = {};
-  queries = new Map<string, UsedQuery>();
-  reported?: string;
-
-  componentDidCatch(crash: unknown) {
-    // The next attempt may fail in the same way.
-    if (String(crash) !== this.reported) reportCrash(this.context as DataLayer, crash);
-    this.reported = String(crash);
+  function handleCrash(next: unknown) {
+    setHasCrashed(true);
+    // A retry may fail in the same way. That is not reported again.
+    setCrash((last: unknown) => (String(last) === String(next) ? last : next));
   }
 
-  componentDidUpdate({ data }: Props) {
-    if (data !== this.props.data) this.renderAgain();
-  }
-
-  renderAgain = () => this.setState({ crash: undefined });
-
-  render() {
-    const { children, Fallback = Nothing } = this.props;
-    const { crash } = this.state;
-    return crash ? (
-      <Crashed
-        {...{ crash, Fallback }}
-        queries={[...this.queries.values()]}
-        onNewData={this.renderAgain}
-      />
-    ) : (
-      <UsedQueriesContext value={this.queries}>{children}</UsedQueriesContext>
-    );
-  }
+  return (
+    <>
+      <Attempt key={retries} onSuccess={() => setHasCrashed(false)} onCrash={handleCrash}>
+        <UsedQueriesContext value={queries}>{children}</UsedQueriesContext>
+      </Attempt>
+      {hasCrashed && (
+        <Crashed
+          {...{ crash, data, Fallback, retries }}
+          queries={[...queries.values()]}
+          onRetry={() => setRetries(retries + 1)}
+        />
+      )}
+    </>
+  );
 }
 
 const Nothing = () => null;
 
-type CrashedProps = {
+type AttemptProps = PropsWithChildren<{ onSuccess(): void; onCrash(crash: unknown): void }>;
+
+/** Renders the children, or nothing if they fail to render. */
+class Attempt extends Component<AttemptProps, { hasCrashed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasCrashed: true });
+
+  state = { hasCrashed: false };
+
+  componentDidMount() {
+    if (!this.state.hasCrashed) this.props.onSuccess();
+  }
+
+  componentDidCatch(crash: unknown) {
+    this.props.onCrash(crash);
+  }
+
+  render() {
+    return !this.state.hasCrashed && this.props.children;
+  }
+}
+
+type CrashedProps = Required<Omit<Props, 'children'>> & {
   crash: unknown;
-  Fallback: ComponentType<FallbackProps>;
-  queries: UsedQuery[];
-  onNewData(): void;
+  queries: UseQueryOptions[];
+  retries: number;
+  onRetry(): void;
 };
 
-/** Keeps the queries of the children up to date, because one of the responses may be the reason. */
-function Crashed({ crash, Fallback, queries, onNewData }: CrashedProps) {
-  const { data, isFetching } = useQueries({
-    queries,
-    subscribed: useIsVisible(),
-    combine: (results) => ({
-      data: results.map((result) => result.data),
-      isFetching: results.some((result) => result.isFetching),
-    }),
-  });
-  const [failedData] = useState(data);
-  useEffect(() => {
-    if (data !== failedData) onNewData();
-  }, [data, failedData, onNewData]);
+/**
+ * Keeps the queries of the children up to date, because one of the responses may be the reason. The
+ * reason may also be in a context or in the store, so the children are rendered again whenever the
+ * app has received responses.
+ */
+function Crashed({ crash, data, Fallback, queries, retries, onRetry }: CrashedProps) {
+  const isVisible = useIsVisible();
+  const results = useQueries({ queries, subscribed: isVisible });
+  const isAnyFetching = useIsFetching() > 0;
+  const isFetching = isAnyFetching || results.some((result) => result.isFetching);
+  const [failed, setFailed] = useState({ data, hasFetched: isFetching, at: performance.now() });
+  if (isFetching && !failed.hasFetched) setFailed({ ...failed, hasFetched: true });
+  const hasNewData = data !== failed.data || (failed.hasFetched && !isFetching);
 
-  return <Fallback crash={crash} isFetching={isFetching} />;
+  const retry = useEffectEvent(() => {
+    setFailed({ data, hasFetched: false, at: performance.now() });
+    onRetry();
+  });
+  useEffect(() => {
+    // Children that mount in a hidden screen would count as visible, and send requests.
+    if (!hasNewData || !isVisible) return;
+    // Each retry may send requests, and a million phones may have the same crash.
+    const pause = retries && Math.min(500 * 2 ** retries, LONGEST_RETRY_DELAY);
+    const timer = setTimeout(() => retry(), failed.at + pause - performance.now());
+    return () => clearTimeout(timer);
+  }, [hasNewData, isVisible, retries, failed.at]);
+
+  // After a failed retry, the error page stays while the app sends further requests.
+  return <Fallback crash={crash} isLoading={isFetching && retries === 0} />;
 }

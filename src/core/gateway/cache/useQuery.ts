@@ -16,10 +16,8 @@ export {
   useMutation,
 } from '@tanstack/react-query';
 
-export type UsedQuery = Pick<UseQueryOptions, 'queryKey' | 'queryFn'> & { enabled: boolean };
-
 /** Collects the queries that the components inside the provider use, by the hash of their key. */
-export const UsedQueriesContext = createContext<Map<string, UsedQuery> | null>(null);
+export const UsedQueriesContext = createContext<Map<string, UseQueryOptions> | null>(null);
 
 /**
  * Subscribes to a query only while its screen is visible. A screen that gets the focus again thus
@@ -28,11 +26,6 @@ export const UsedQueriesContext = createContext<Map<string, UsedQuery> | null>(n
 export function useQuery<Response = unknown, Failure = DefaultError, Data = Response>(
   options: UseQueryOptions<Response, Failure, Data, QueryKey>,
 ): UseQueryResult<Data, Failure> {
-  const { queryKey, queryFn, enabled } = options;
-  use(UsedQueriesContext)?.set(hashKey(queryKey), {
-    queryKey,
-    queryFn,
-    enabled: enabled !== false,
-  });
+  use(UsedQueriesContext)?.set(hashKey(options.queryKey), options as object as UseQueryOptions);
   return useAnyQuery({ subscribed: useIsVisible(), ...options });
 }
