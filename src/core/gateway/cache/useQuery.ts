@@ -26,6 +26,8 @@ export const UsedQueriesContext = createContext<Map<string, UseQueryOptions> | n
 export function useQuery<Response = unknown, Failure = DefaultError, Data = Response>(
   options: UseQueryOptions<Response, Failure, Data, QueryKey>,
 ): UseQueryResult<Data, Failure> {
-  use(UsedQueriesContext)?.set(hashKey(options.queryKey), options as object as UseQueryOptions);
-  return useAnyQuery({ subscribed: useIsVisible(), ...options });
+  // Passed on, because the library would otherwise calculate it again.
+  const queryHash = hashKey(options.queryKey);
+  use(UsedQueriesContext)?.set(queryHash, options as object as UseQueryOptions);
+  return useAnyQuery({ subscribed: useIsVisible(), queryHash, ...options });
 }
