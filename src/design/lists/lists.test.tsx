@@ -175,7 +175,7 @@ describe('a row that fails to render', () => {
   });
 
   test.each(['render', 'effect'] as const)(
-    'sends fewer and fewer requests if every response makes it fail in its %s',
+    'sends only a few requests if every response makes it fail in its %s',
     async (phase) => {
       jest.useFakeTimers();
       const fetchTime = jest.fn(() => pause(1).then(Date.now));

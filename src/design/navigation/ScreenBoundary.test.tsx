@@ -41,6 +41,7 @@ test('a screen that fails to render leaves the others, and "Try again" restarts 
 
   fireEvent.press(screen.getByRole('button', { name: /Help/ }));
   fireEvent.press(await screen.findByText('Read more'));
-  fireEvent.press(await screen.findByTestId('back-arrow-button'));
+  await screen.findByText('Try again');
+  fireEvent.press(screen.getByTestId('back-arrow-button'));
   expect(await screen.findByText('Read more')).toBeOnTheScreen();
 });

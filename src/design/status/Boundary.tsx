@@ -1,121 +1,97 @@
-import { useIsFetching, useQueries } from '@tanstack/react-query';
+import { type QueryClient, useIsFetching, useQueryClient } from '@tanstack/react-query';
+import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { useIsVisible } from 'core/gateway/cache/useIsVisible';
-import { UsedQueriesContext, type UseQueryOptions } from 'core/gateway/cache/useQuery';
+import { UsedQueriesContext } from 'core/gateway/cache/useQuery';
 import { LONGEST_RETRY_DELAY } from 'helpers/timeLimits';
-import {
-  Component,
-  type ComponentType,
-  type PropsWithChildren,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
-import { useCrashReport } from './useErrorReport';
+import { Component, type ComponentType, type PropsWithChildren, useEffect } from 'react';
+import { reportCrash } from './useErrorReport';
 
 export type FallbackProps = {
   crash: unknown;
-  /** True while responses are on their way with which the children may render. */
+  /** True until the children have been rendered again with the latest responses. */
   isLoading: boolean;
 };
 
 type Props = PropsWithChildren<{
-  /** What the children render, apart from responses. */
+  /** Renders the children again when this changes. */
   data?: unknown;
   /** Takes the place of children that have failed to render. */
   Fallback?: ComponentType<FallbackProps>;
 }>;
 
+type State = { crash?: unknown };
+
 /**
  * Keeps everything around the children on the screen if they fail to render. Otherwise, one value
- * that they do not expect would replace the whole app with an error page, at every start. Renders
- * them again when their data may have changed.
+ * that they do not expect would replace the whole app with an error page, at every start.
+ *
+ * The reason may be a stored response, or a page that editors correct soon. The children are therefore
+ * rendered again once the app has received further responses.
  */
-export function Boundary({ data, Fallback = Nothing, children }: Props) {
-  const [queries] = useState(() => new Map<string, UseQueryOptions>());
-  const [retries, setRetries] = useState(0);
-  const [hasCrashed, setHasCrashed] = useState(false);
-  const [crash, setCrash] = useState<unknown>();
-  useCrashReport(crash);
+export class Boundary extends Component<Props, State> {
+  static contextType = DataLayerContext;
+  static getDerivedStateFromError = (crash: unknown): State => ({ crash });
 
-  function handleCrash(next: unknown) {
-    setHasCrashed(true);
-    // A retry may fail in the same way. That is not reported again.
-    setCrash((last: unknown) => (String(last) === String(next) ? last : next));
+  state: State = {};
+  queryHashes = new Set<string>();
+  reported?: string;
+  retriedAt?: number;
+
+  componentDidCatch(crash: unknown) {
+    // A retry may fail in the same way.
+    if (String(crash) !== this.reported) reportCrash(this.context as DataLayer, crash);
+    this.reported = String(crash);
   }
 
-  return (
-    <>
-      <Attempt key={retries} onSuccess={() => setHasCrashed(false)} onCrash={handleCrash}>
-        <UsedQueriesContext value={queries}>{children}</UsedQueriesContext>
-      </Attempt>
-      {hasCrashed && (
-        <Crashed
-          {...{ crash, data, Fallback, retries }}
-          queries={[...queries.values()]}
-          onRetry={() => setRetries(retries + 1)}
-        />
-      )}
-    </>
-  );
+  componentDidUpdate({ data }: Props) {
+    if (data !== this.props.data) this.setState({ crash: undefined });
+  }
+
+  retry = (client: QueryClient) => {
+    // Each retry sends requests, and a million phones may have the same crash.
+    const now = performance.now();
+    if (this.retriedAt !== undefined && now - this.retriedAt < LONGEST_RETRY_DELAY) return;
+    this.retriedAt = now;
+    client.removeQueries({
+      type: 'inactive',
+      stale: true,
+      predicate: ({ queryHash }) => this.queryHashes.has(queryHash),
+    });
+    this.setState({ crash: undefined });
+  };
+
+  render() {
+    const { children, Fallback = Nothing } = this.props;
+    const { crash } = this.state;
+    return crash ? (
+      <Crashed {...{ crash, Fallback }} hasRetried={!!this.retriedAt} retry={this.retry} />
+    ) : (
+      <UsedQueriesContext value={this.queryHashes}>{children}</UsedQueriesContext>
+    );
+  }
 }
 
 const Nothing = () => null;
 
-type AttemptProps = PropsWithChildren<{ onSuccess(): void; onCrash(crash: unknown): void }>;
-
-/** Renders the children, or nothing if they fail to render. */
-class Attempt extends Component<AttemptProps, { hasCrashed: boolean }> {
-  static getDerivedStateFromError = () => ({ hasCrashed: true });
-
-  state = { hasCrashed: false };
-
-  componentDidMount() {
-    if (!this.state.hasCrashed) this.props.onSuccess();
-  }
-
-  componentDidCatch(crash: unknown) {
-    this.props.onCrash(crash);
-  }
-
-  render() {
-    return !this.state.hasCrashed && this.props.children;
-  }
-}
-
-type CrashedProps = Required<Omit<Props, 'children'>> & {
+type CrashedProps = {
   crash: unknown;
-  queries: UseQueryOptions[];
-  retries: number;
-  onRetry(): void;
+  Fallback: ComponentType<FallbackProps>;
+  hasRetried: boolean;
+  retry(client: QueryClient): void;
 };
 
-/**
- * Keeps the queries of the children up to date, because one of the responses may be the reason. The
- * reason may also be in a context or in the store, so the children are rendered again whenever the
- * app has received responses.
- */
-function Crashed({ crash, data, Fallback, queries, retries, onRetry }: CrashedProps) {
+/** Retries whenever the app has received all responses that it was waiting for. */
+function Crashed({ crash, Fallback, hasRetried, retry }: CrashedProps) {
+  const client = useQueryClient();
   const isVisible = useIsVisible();
-  const results = useQueries({ queries, subscribed: isVisible });
-  const isAnyFetching = useIsFetching() > 0;
-  const isFetching = isAnyFetching || results.some((result) => result.isFetching);
-  const [failed, setFailed] = useState({ data, hasFetched: isFetching, at: performance.now() });
-  if (isFetching && !failed.hasFetched) setFailed({ ...failed, hasFetched: true });
-  const hasNewData = data !== failed.data || (failed.hasFetched && !isFetching);
+  const isFetching = useIsFetching() > 0;
 
-  const retry = useEffectEvent(() => {
-    setFailed({ data, hasFetched: false, at: performance.now() });
-    onRetry();
-  });
   useEffect(() => {
-    // Children that mount in a hidden screen would count as visible, and send requests.
-    if (!hasNewData || !isVisible) return;
-    // Each retry may send requests, and a million phones may have the same crash.
-    const pause = retries && Math.min(500 * 2 ** retries, LONGEST_RETRY_DELAY);
-    const timer = setTimeout(() => retry(), failed.at + pause - performance.now());
+    if (!isVisible || isFetching) return;
+    // The rest of the screen may be about to send its requests.
+    const timer = setTimeout(() => client.isFetching() || retry(client));
     return () => clearTimeout(timer);
-  }, [hasNewData, isVisible, retries, failed.at]);
+  }, [isVisible, isFetching, retry, client]);
 
-  // After a failed retry, the error page stays while the app sends further requests.
-  return <Fallback crash={crash} isLoading={isFetching && retries === 0} />;
+  return <Fallback crash={crash} isLoading={!hasRetried} />;
 }

@@ -1,4 +1,4 @@
-import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
 import { hubs } from 'helpers/analyticsKeys';
 import { EventError } from 'helpers/events';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
@@ -7,16 +7,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { describeForAnalytics } from './describeForAnalytics';
 
-/** Reports that part of the app has failed to render, even if the customer sees no error page. */
+/** Reports that part of the app has crashed while rendering. */
+export const reportCrash = ({ emitEvent }: DataLayer, crash: unknown) =>
+  emitEvent(EventError.APP_ERROR, ScreenRegistry.ERROR_BOUNDARY.name, describeForAnalytics(crash));
+
+/** Reports a crash even if the customer sees no error page. */
 export function useCrashReport(crash: unknown) {
-  const { emitEvent } = useDataLayer();
-  const report = useEffectEvent((failure: unknown) =>
-    emitEvent(
-      EventError.APP_ERROR,
-      ScreenRegistry.ERROR_BOUNDARY.name,
-      describeForAnalytics(failure),
-    ),
-  );
+  const dataLayer = useDataLayer();
+  const report = useEffectEvent((failure: unknown) => reportCrash(dataLayer, failure));
   useEffect(() => {
     if (isDefined(crash)) report(crash);
   }, [crash]);

@@ -16,8 +16,8 @@ export {
   useMutation,
 } from '@tanstack/react-query';
 
-/** Collects the queries that the components inside the provider use, by the hash of their key. */
-export const UsedQueriesContext = createContext<Map<string, UseQueryOptions> | null>(null);
+/** Collects the hashes of the queries that the components inside the provider use. */
+export const UsedQueriesContext = createContext<Set<string> | null>(null);
 
 /**
  * Subscribes to a query only while its screen is visible. A screen that gets the focus again thus
@@ -28,6 +28,6 @@ export function useQuery<Response = unknown, Failure = DefaultError, Data = Resp
 ): UseQueryResult<Data, Failure> {
   // Passed on, because the library would otherwise calculate it again.
   const queryHash = hashKey(options.queryKey);
-  use(UsedQueriesContext)?.set(queryHash, options as object as UseQueryOptions);
+  use(UsedQueriesContext)?.add(queryHash);
   return useAnyQuery({ subscribed: useIsVisible(), queryHash, ...options });
 }
