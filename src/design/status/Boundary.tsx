@@ -1,8 +1,8 @@
 import { type QueryClient, useIsFetching, useQueryClient } from '@tanstack/react-query';
 import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { getNextDelay } from 'core/gateway/cache/healQueries';
 import { useIsVisible } from 'core/gateway/cache/useIsVisible';
 import { UsedQueriesContext } from 'core/gateway/cache/useQuery';
-import { LONGEST_RETRY_DELAY } from 'helpers/timeLimits';
 import { Component, type ComponentType, type PropsWithChildren, useEffect } from 'react';
 import { reportCrash } from './useErrorReport';
 
@@ -35,7 +35,8 @@ export class Boundary extends Component<Props, State> {
   state: State = {};
   queryHashes = new Set<string>();
   reported?: string;
-  retriedAt?: number;
+  pause = 500;
+  nextRetryAt = 0;
 
   componentDidCatch(crash: unknown) {
     // A retry may fail in the same way.
@@ -48,10 +49,11 @@ export class Boundary extends Component<Props, State> {
   }
 
   retry = (client: QueryClient) => {
-    // Each retry sends requests, and a million phones may have the same crash.
     const now = performance.now();
-    if (this.retriedAt !== undefined && now - this.retriedAt < LONGEST_RETRY_DELAY) return;
-    this.retriedAt = now;
+    if (now < this.nextRetryAt) return;
+    // Each retry may send requests, and a million phones may have the same crash.
+    this.pause = getNextDelay(this.pause);
+    this.nextRetryAt = now + this.pause;
     client.removeQueries({
       type: 'inactive',
       stale: true,
@@ -64,7 +66,7 @@ export class Boundary extends Component<Props, State> {
     const { children, Fallback = Nothing } = this.props;
     const { crash } = this.state;
     return crash ? (
-      <Crashed {...{ crash, Fallback }} hasRetried={!!this.retriedAt} retry={this.retry} />
+      <Crashed {...{ crash, Fallback }} hasRetried={this.nextRetryAt > 0} retry={this.retry} />
     ) : (
       <UsedQueriesContext value={this.queryHashes}>{children}</UsedQueriesContext>
     );
