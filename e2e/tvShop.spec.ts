@@ -38,7 +38,7 @@ test('Amara can add Cinema to the basket, change its contract and buy it', async
   await expect(button(page, 'View Basket')).toHaveCount(0);
   await page.getByTestId('tv-clickable-portfolio').getByText('Orvo Cinema').click();
   await expect(page.getByTestId('product-option-MOV_COMP')).toContainText(
-    /Yours, .*24 month contract/,
+    /Yours\. .*24 month contract/,
   );
 });
 
