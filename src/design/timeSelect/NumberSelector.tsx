@@ -49,7 +49,8 @@ export function NumberSelector({
         // On phones, React Native ignores `aria-hidden` on a scroll view.
         importantForAccessibility="no-hide-descendants"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
+        // With the usual 16, browsers may skip the last event, and "Confirm" would take the number before.
+        scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => scroll.infiniteLooping(nativeEvent.contentOffset.y)}
         testID={`${units}-wheel`}
       >
