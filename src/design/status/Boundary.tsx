@@ -54,6 +54,7 @@ export class Boundary extends Component<Props, State> {
     // Each retry may send requests, and a million phones may have the same crash.
     this.pause = getNextDelay(this.pause);
     this.nextRetryAt = now + this.pause;
+    // Otherwise, the children would fail again before they could refetch these responses.
     client.removeQueries({
       type: 'inactive',
       stale: true,
