@@ -84,7 +84,7 @@ describe.each([
       { withdrawn },
     );
     const button = await screen.findByText(errors.errorScreenButton);
-    expect(screen.getByText('Other content')).toBeOnTheScreen();
+    expect(await screen.findByText('Other content')).toBeOnTheScreen();
 
     standIn.content.clear();
     standIn.content.publish(rename);
