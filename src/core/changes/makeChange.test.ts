@@ -237,6 +237,20 @@ test('a sign-out ends the change, and keeps what the next customer has sent', as
   expect(items).toEqual([]);
 });
 
+test('a response that is lost after the sign-out leaves nothing for the next customer', async () => {
+  const { add, onCheck } = createBasket();
+  const waiting = add('Cinema', {
+    send: () => pause(3).then(() => Promise.reject(connectionLost)),
+  });
+  await seconds(2);
+  endSignIn();
+  await storage.removeItem(SENT_CHANGES);
+  await seconds(5);
+  expect(await waiting).toBe('The customer has signed out');
+  expect(await readChange(name)).toBeUndefined();
+  expect(onCheck).not.toHaveBeenCalled();
+});
+
 test('a sign-out does not look like a failure if it cancels the queries of a change', async () => {
   const { add } = createBasket();
   const prepare = () =>

@@ -143,6 +143,7 @@ export function makeChange<Variables, Sent, Result>(
     try {
       return { sent, result: await within(limit, send(sent)) };
     } catch (failure) {
+      if (signIn.aborted) throw new SignedOut();
       if (!isResultUnknown(failure)) throw failure;
       onCheck();
       const wasMade = await findOut(await remember(LONGEST_AFTERMATH), change, signIn);

@@ -12,6 +12,8 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
    * wait for each other, but each has its own pending state.
    */
   kind?: string;
+  /** Called when a response is missing, before the app finds out whether the change was made. */
+  onCheck?: () => void;
   /**
    * Called once the change has been made, also if that was found out late or after a restart. The
    * change stays pending until the returned promise resolves.
@@ -39,6 +41,7 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
  */
 export function useChange<Variables = void, Sent = Variables, Result = unknown>({
   kind = 'edit',
+  onCheck,
   onSuccess,
   onError,
   ...change
@@ -47,6 +50,10 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
   const queryClient = useQueryClient();
   const [isChecking, setIsChecking] = useState(false);
   const mutationKey = getChangeKey(name, kind);
+  const startCheck = () => {
+    setIsChecking(true);
+    onCheck?.();
+  };
   const common = {
     mutationKey,
     // While offline, a paused mutation would be sent hours later.
@@ -58,7 +65,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
 
   const mutation = useMutation({
     ...common,
-    mutationFn: (variables: Variables) => makeChange(change, variables, () => setIsChecking(true)),
+    mutationFn: (variables: Variables) => makeChange(change, variables, startCheck),
     onSuccess: (outcome) => onSuccess?.(outcome),
     onError(failure, variables) {
       if (failure instanceof SignedOut) return;
@@ -73,7 +80,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
     onSuccess: (lost) => lost && onSuccess?.({ sent: lost.sent }),
   });
   const findLost = useEffectEvent(() => {
-    setIsChecking(true);
+    startCheck();
     search();
   });
   useEffect(() => {

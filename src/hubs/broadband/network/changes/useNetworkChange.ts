@@ -12,7 +12,6 @@ import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART, NEXT_LOOK } from 'helper
 import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
-import { useEffect } from 'react';
 import type { Hub } from '../model';
 import { useCorvContext } from '../provider/useCorvContext';
 import { OutdatedChange, type Step } from './steps';
@@ -150,23 +149,18 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
       { text: alert.cta },
     ]);
 
-  const mutation = useChange<Edit, Sent, Data | undefined>({
+  return useChange<Edit, Sent, Data | undefined>({
     ...change,
     patience: restartsHub ? LONGEST_RESTART : 0,
     prepare: async (edit) =>
       apply ? apply(await fetchCurrent(), edit) : (edit as unknown as Sent),
     send: sendOrCheck,
     isMade: isMadeNow,
+    onCheck: () => showToast(errors.checking),
     onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
     onError(error) {
       if (error instanceof ResultUnknown) lookAgain();
       return run([...onError, showFailure], { error });
     },
   });
-
-  useEffect(() => {
-    if (mutation.isChecking) showToast(errors.checking);
-  }, [mutation.isChecking]);
-
-  return mutation;
 }
