@@ -114,13 +114,14 @@ describe('the tiles after an activation on this phone', () => {
   }
 
   test('a press on the success tile replaces it with the progress tile', async () => {
-    openTab('niamh');
+    const { navigation } = openTab('niamh');
     const news = await screen.findByTestId('hub-activation-success');
     expect(screen.queryByTestId('feature-onboarding-tile')).toBeNull();
 
     fireEvent.press(news);
-    await screen.findByText('3/4 steps done', { includeHiddenElements: true });
-    expect(screen.queryByText('Your hub is online', { includeHiddenElements: true })).toBeNull();
+    act(() => navigation.goBack());
+    await screen.findByText('3/4 steps done');
+    expect(screen.queryByText('Your hub is online')).toBeNull();
   });
 
   test('a hub that is not ready is shown as starting up', async () => {
