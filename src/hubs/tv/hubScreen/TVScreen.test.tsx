@@ -29,14 +29,11 @@ beforeEach(() => {
 
 type Day = {
   fault?: [service: string, Fault];
-  /** The key of a page that editors have not published. */
-  withdrawn?: string;
   answers?: ComponentProps<typeof Personalised>['answers'];
 };
 
-function openTab(as: string, { fault, withdrawn, answers = {} }: Day = {}) {
+function openTab(as: string, { fault, answers = {} }: Day = {}) {
   const standIn = createStandIn();
-  if (withdrawn) standIn.content.withdraw(withdrawn);
   if (fault) standIn.faults.set(...fault);
   const reports: string[][] = [];
   const app = renderInApp(
@@ -104,12 +101,11 @@ test('the sales page is reported once both content pages have loaded', async () 
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
 });
 
-test('the sales page appears even if the tab’s links and a pod are not published', async () => {
+test('the sales page appears even if one of its pages refers to an unpublished pod', async () => {
   const pods = { data: [{ type: 'pod', id: 'draft' }] };
   const body = { data: [{ attributes: { key: 'discovery.homepage' }, relationships: { pods } }] };
   const { reports } = openTab('owen', {
     fault: ['content', { when: 'discovery.homepage', status: 200, body }],
-    withdrawn: 'zuviz3.tv',
   });
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(await screen.findByText('Always included')).toBeTruthy();

@@ -28,13 +28,7 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
     'error',
   ],
   ['the content page is loading', { hasLinks: false, isLoading: true }, 'loadingPage'],
-  ['the content page has failed to load', { hasLinks: false, isError: true }, 'error'],
-  ['the links are not published', { hasLinks: false }, 'nativeVendra'],
-  [
-    'the links are not published, and the view is a web page',
-    { hasLinks: false, isNativeJourneyEnabled: false },
-    'error',
-  ],
+  ['a content page without links', { hasLinks: false }, 'error'],
   ['no TV', who({ hasTv: false }), 'nativeProspect'],
   ['no permission', { ...who({ mayAccessTv: false }), isProspectNative: false }, 'webProspect'],
   [

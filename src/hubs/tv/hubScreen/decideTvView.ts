@@ -16,7 +16,6 @@ export type Facts = {
   isError: boolean;
   /** Undefined until the profile and the permissions have loaded. */
   customer?: TvCustomer;
-  /** True if the addresses of the web pages have loaded. */
   hasLinks: boolean;
   isProspectNative: boolean;
   isNativeJourneyEnabled: boolean;
@@ -39,11 +38,8 @@ export function decideCustomerView(customer: TvCustomer, now: Facts) {
 export function decideTvView(now: Facts) {
   if (!now.isConnected && (now.isLoading || now.isError)) return 'offline';
   if (!now.customer) return now.isLoading ? 'loading' : 'error';
-  if (!now.hasLinks && now.isLoading) return 'loadingPage';
-  const view = decideCustomerView(now.customer, now);
-  // The native views also work if editors have not published the links.
-  const needsLinks = view === 'webProspect' || view === 'webVendra';
-  return !now.hasLinks && (needsLinks || now.isError) ? 'error' : view;
+  if (!now.hasLinks) return now.isLoading ? 'loadingPage' : 'error';
+  return decideCustomerView(now.customer, now);
 }
 
 const activeStates: unknown[] = [

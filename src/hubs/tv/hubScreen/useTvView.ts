@@ -37,7 +37,7 @@ export function useTvView() {
   const isMissing = !!profile && (isUnknown(portfolio, ['tv', 'zelt']) || lacksProducts);
   const failed = isMissing ? query : [query, page].find((it) => getLoadState(it).isError);
 
-  // The web pages cannot open without the links from the content page.
+  // The tab cannot show anything without the links from the content page.
   useOnFocus(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });
