@@ -10,8 +10,8 @@ function start() {
 
 test('returns defaults at first, and then the fetched values', async () => {
   const { service, remoteConfig } = start();
-  expect(remoteConfig.getString('maintenance')).toBe('false');
-  expect(remoteConfig.getString('limit')).toBe('3');
+  expect(remoteConfig.getBoolean('maintenance')).toBe(false);
+  expect(remoteConfig.getNumber('limit')).toBe(3);
   expect(remoteConfig.getValue('unknown')).toEqual({ value: '', source: 'static' });
 
   service.published.maintenance = true;
@@ -22,7 +22,7 @@ test('returns defaults at first, and then the fetched values', async () => {
     minimumFetchInterval: 30,
     fetchTimeout: 10,
   });
-  expect(remoteConfig.getString('maintenance')).toBe('true');
+  expect(remoteConfig.getBoolean('maintenance')).toBe(true);
   expect(remoteConfig.getValue('maintenance').source).toBe('remote');
   expect(remoteConfig.getString('rules')).toBe('[]');
 });
@@ -41,5 +41,5 @@ test('keeps the last values if a fetch fails or takes more than ten seconds', as
   jest.advanceTimersByTime(10_000);
   await expect(silent).rejects.toThrow('No answer');
 
-  expect(remoteConfig.getString('limit')).toBe('5');
+  expect(remoteConfig.getNumber('limit')).toBe(5);
 });

@@ -9,20 +9,17 @@ type Values = { readonly [N in Name]: Types[Settings[N]['type']] };
 
 const settings = Object.entries(remoteSettings);
 
-/** These return undefined if the text is empty or has the wrong type. */
-const convert = {
-  Boolean(text: string) {
-    if (/^(1|true|t|yes|y|on)$/i.test(text)) return true;
-    return /^(0|false|f|no|n|off)$/i.test(text) ? false : undefined;
-  },
-  Number: (text: string) => (text !== '' && Number(text) >= 0 ? Number(text) : undefined),
-  String: (text: string) => text || undefined,
+const isValid = {
+  Boolean: (text: string) => /^(1|true|t|yes|y|on|0|false|f|no|n|off)$/i.test(text),
+  Number: (text: string) => text !== '' && Number(text) >= 0,
+  String: (text: string) => text !== '',
 };
 
-/** Returns the operator's value, or the default if that value is invalid. */
-const read = ({ key, type, default: byDefault }: Settings[Name]) =>
-  convert[type](remoteConfig.getString(key).trim()) ??
-  (type === 'Boolean' ? isTrue(byDefault) : byDefault);
+/** Returns the default if the operator's value has the wrong type, or is empty. */
+function read({ key, type, default: byDefault }: Settings[Name]) {
+  if (isValid[type](remoteConfig.getString(key))) return remoteConfig[`get${type}`](key);
+  return type === 'Boolean' ? isTrue(byDefault) : byDefault;
+}
 
 /** All settings by name. Each property reads the current value. */
 export const KovaRemoteConfig = Object.defineProperties(

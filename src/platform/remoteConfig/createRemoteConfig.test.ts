@@ -38,7 +38,7 @@ test('returns the values of the last fetch, or else the defaults', async () => {
 
   for (const run of [config, start()]) {
     expect(run.getValue('greeting')).toEqual({ value: 'Good day', source: 'remote' });
-    expect(run.getString('limit')).toBe('3');
+    expect(run.getNumber('limit')).toBe(3);
   }
   expect(config.getValue('unheard of')).toEqual({ value: '', source: 'static' });
 });
@@ -50,11 +50,11 @@ test('fetches changes 30 seconds after the last fetch, even across a restart', a
   const config = start();
   jest.advanceTimersByTime(29_999);
   await config.fetchAndActivate();
-  expect(config.getString('limit')).toBe('3');
+  expect(config.getNumber('limit')).toBe(3);
 
   jest.advanceTimersByTime(1);
   await config.fetchAndActivate();
-  expect(config.getString('limit')).toBe('9');
+  expect(config.getNumber('limit')).toBe(9);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { SETTINGS_TIMEOUT } from 'helpers/timeLimits';
 import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
-import { createReads } from './createReads';
+import { createReads, findIn } from './createReads';
 import type { RemoteConfig, RemoteValues } from './port';
 
 /** Stores one string, which survives a restart. Access is synchronous. */
@@ -15,7 +15,7 @@ export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig
   let minimumFetchInterval = 0;
 
   return {
-    ...createReads(held),
+    ...createReads(findIn(held)),
 
     async setSettings(settings) {
       minimumFetchInterval = settings.minimumFetchInterval;

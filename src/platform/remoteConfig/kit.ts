@@ -1,17 +1,18 @@
 import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
 import { SETTINGS_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
+import { createReads } from './createReads';
 import type { RemoteConfig } from './port';
 
 const service = getRemoteConfig();
 
-const read = (key: string) => getValue(service, key);
-
 // The values assigned to `settings` and `defaultConfig` apply immediately. They are also sent to
 // the native side before the next fetch.
 export const remoteConfig: RemoteConfig = {
-  getString: (key) => read(key).asString(),
-  getValue: (key) => ({ value: read(key).asString(), source: read(key).getSource() }),
+  ...createReads((key) => {
+    const value = getValue(service, key);
+    return { value: value.asString(), source: value.getSource() };
+  }),
 
   async setSettings({ minimumFetchInterval }) {
     service.settings = {

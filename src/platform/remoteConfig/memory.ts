@@ -1,4 +1,4 @@
-import { createReads } from './createReads';
+import { createReads, findIn } from './createReads';
 import type { RemoteConfig, RemoteValues } from './port';
 
 const held: { remote: RemoteValues; default: RemoteValues } = { remote: {}, default: {} };
@@ -7,7 +7,7 @@ const held: { remote: RemoteValues; default: RemoteValues } = { remote: {}, defa
 export const remoteValues = held.remote;
 
 export const remoteConfig: RemoteConfig = {
-  ...createReads(held),
+  ...createReads(findIn(held)),
   setSettings: async () => {},
   setDefaults: async (defaults) => {
     held.default = defaults;

@@ -4,7 +4,9 @@ export type RemoteDefaults = Record<string, string | number | boolean>;
 
 /** Settings that the operator can change without releasing the app. */
 export type RemoteConfig = {
-  /** The two `get` methods are synchronous and also work before the first fetch. */
+  /** The four `get` methods are synchronous and also work before the first fetch. */
+  getBoolean(key: string): boolean;
+  getNumber(key: string): number;
   getString(key: string): string;
   getValue(key: string): SourcedValue;
 
