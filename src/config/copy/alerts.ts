@@ -1,6 +1,6 @@
 export const alerts = {
-  /** Replaces the texts of an alert that editors have not written. */
-  question: { title: 'Are you sure?', cancel: 'Cancel', confirm: 'OK' },
+  /** Replaces the question of an alert that editors have not written. */
+  question: 'Are you sure?',
   pushUserToBrowser: {
     title: 'Leave the My Orvo app and go to browser?',
     subText: undefined,

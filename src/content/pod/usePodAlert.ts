@@ -23,18 +23,18 @@ export type ShowPodAlert = (
 ) => void;
 
 /**
- * Returns the texts of an alert. Phones leave out a button without a text, and the customer could then
- * no longer cancel or confirm, so the app adds what editors have left out.
+ * Returns the texts of an alert. If editors have left out its question, the customer could not know
+ * what the buttons mean, so the app asks one.
  */
 export function getAlertTexts(pod?: ContentPod, fieldData?: FieldData) {
-  const texts = alerts.question;
   const body = processText(pod, 'body', fieldData);
-  const getButtonText = (key: string) => findByKey(pod?.cta, `${pod?.key}.${key}`)?.text;
+  const getButtonText = (key: string) =>
+    findByKey(pod?.cta, `${pod?.key}.${key}`)?.text || undefined;
   return {
-    title: processText(pod, 'heading', fieldData) || (body ? '' : texts.title),
+    title: processText(pod, 'heading', fieldData) || (body ? '' : alerts.question),
     body,
-    cancel: getButtonText('cancel') || texts.cancel,
-    confirm: getButtonText('confirm') || texts.confirm,
+    cancel: getButtonText('cancel'),
+    confirm: getButtonText('confirm'),
   };
 }
 

@@ -18,6 +18,15 @@ jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid
   default: mockDialogs,
 }));
 
+const mockOpen = jest.fn();
+jest.mock('react-native/Libraries/Alert/RCTAlertManager', () => ({ alertWithArgs: mockOpen }));
+
+test('an iPhone shows both answers to a question whose texts editors have removed', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  showAlert('', '', [{ text: '', style: 'cancel' }, { text: '' }]);
+  expect(mockOpen.mock.lastCall[0].buttons).toEqual([{ 0: 'Cancel' }, { 1: 'OK' }]);
+});
+
 test('a question that another dialog replaces on Android counts as declined', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const answers: string[] = [];

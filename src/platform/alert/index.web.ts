@@ -1,5 +1,6 @@
 import Alert from '@blazejkustra/react-native-alert';
 import './alert.css';
+import { labelButtons } from './labelButtons';
 import type { AlertButton, ShowAlert } from './port';
 
 const isCancel = ({ style }: AlertButton) => style === 'cancel';
@@ -8,7 +9,7 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   Alert.alert(
     escapeHtml(title),
     message && escapeHtml(message),
-    buttons?.map((button) => ({ ...button, isPreferred: !isCancel(button) })),
+    labelButtons(buttons)?.map((button) => ({ ...button, isPreferred: !isCancel(button) })),
   );
   const dialog = document.body.lastElementChild;
   if (!(dialog instanceof HTMLDialogElement)) return;

@@ -1,5 +1,6 @@
 export type AlertButton = {
-  text: string;
+  /** By default, "Cancel" or "OK". */
+  text?: string;
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 };
