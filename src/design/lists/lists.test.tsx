@@ -149,7 +149,7 @@ describe('a row that fails to render', () => {
     jest.spyOn(console, 'error').mockReturnValue();
   });
 
-  test('is left out and reported once, and returns with other props', async () => {
+  test('is left out and reported once, and returns with other props', () => {
     const rows = (bill: string) => withHelp(<Bill {...JSON.parse(bill)} />);
     const { rerender } = render(<Rows rows={rows('{ "total": "12.50" }')} />, { wrapper });
     rerender(<Rows rows={rows('{ "total": "13.50" }')} />);
@@ -157,7 +157,7 @@ describe('a row that fails to render', () => {
     expect(emitEvent).toHaveBeenCalledTimes(1);
 
     rerender(<Rows rows={rows('{ "total": 12.5 }')} />);
-    expect(await screen.findByText('12.50')).toBeOnTheScreen();
+    expect(screen.getByText('12.50')).toBeOnTheScreen();
   });
 
   test('is rendered again once a stored response, which may be the reason, has been refetched', async () => {

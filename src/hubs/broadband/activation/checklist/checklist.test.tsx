@@ -121,7 +121,7 @@ describe('the tiles after an activation on this phone', () => {
     fireEvent.press(news);
     act(() => navigation.goBack());
     await screen.findByText('3/4 steps done');
-    expect(screen.queryByText('Your hub is online')).toBeNull();
+    expect(screen.queryByText('Your hub is online', { includeHiddenElements: true })).toBeNull();
   });
 
   test('a hub that is not ready is shown as starting up', async () => {

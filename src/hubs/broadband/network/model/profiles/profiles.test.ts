@@ -40,13 +40,11 @@ test('paused profiles come first, then those in downtime, each sorted by when th
   jest.useRealTimers();
 });
 
-test('an unknown kind of pause counts as a pause', () => {
+test('a profile stays in the list, as a paused one, if the platform sends an unknown kind of pause', () => {
   const pause = JSON.parse('{ "type": "HOLIDAY" }');
   const { all } = new Groups([{ name: 'A' }, { name: 'B', pause }]);
-  expect(Groups.sortProfilesByStatus(all).map(({ status }) => status)).toEqual([
-    'paused',
-    undefined,
-  ]);
+  expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual(['B', 'A']);
+  expect(all.map(({ status }) => status)).toEqual([undefined, 'paused']);
 });
 
 test('finds an existing name regardless of case, escaped characters and surrounding spaces', () => {
