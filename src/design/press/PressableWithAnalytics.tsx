@@ -25,6 +25,13 @@ export type PressableWithAnalyticsProps = Omit<
   style?: StyleProp<ViewStyle>;
 };
 
+/**
+ * How long a press may last on an element without a long press action of its own, in milliseconds.
+ * By default, a press counts as long after half a second. Some people cannot lift their finger that
+ * soon, and others rest it on a card while they read and then scroll.
+ */
+const LONGEST_PRESS = 2000;
+
 /** The base of all pressable elements. Tracks each press and then runs its action. */
 export function PressableWithAnalytics({
   onPress,
@@ -63,6 +70,7 @@ export function PressableWithAnalytics({
   return (
     <Pressable
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
+      delayLongPress={onLongPress && onLongPress !== onPress ? undefined : LONGEST_PRESS}
       {...rest}
       {...pressInBrowser(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}

@@ -2,6 +2,7 @@ import MaskedView from '@react-native-masked-view/masked-view';
 import { type GradientPosition, LinearGradient } from 'design/gradient';
 import type { GradientColors } from 'design/theme';
 import { Text, type TextProps } from './Text';
+import { useHasHighContrast } from './useHasHighContrast';
 
 export type GradientFillProps = Pick<TextProps, 'type' | 'bold' | 'style'> & {
   colors: GradientColors;
@@ -9,8 +10,12 @@ export type GradientFillProps = Pick<TextProps, 'type' | 'bold' | 'style'> & {
   children: string;
 };
 
-/** Renders text as a mask over a gradient. An invisible copy gives the gradient its size. */
+/**
+ * Renders text as a mask over a gradient. An invisible copy gives the gradient its size. If the
+ * customer has chosen high contrast text, renders the text without the gradient.
+ */
 export function GradientFill({ colors, position, style, ...text }: GradientFillProps) {
+  if (useHasHighContrast()) return <Text {...text} style={style} />;
   return (
     <MaskedView
       maskElement={<Text {...text} style={[style, { backgroundColor: 'transparent' }]} />}

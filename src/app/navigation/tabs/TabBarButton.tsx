@@ -7,10 +7,20 @@ import { NavItem } from './NavItem';
 
 type Props = BottomTabBarButtonProps & { title: HubScreen; hasBadge: boolean };
 
-/** Renders a tab's button with our own icon and label. The other props come from the navigator. */
+/**
+ * Renders a tab's button with our own icon and label. The other props come from the navigator, except
+ * for its long press, which has no action but would make slow presses do nothing.
+ */
 export function TabBarButton({ title, hasBadge, ...described }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { ref: _ref, href: _href, style: _style, children: _children, ...button } = described;
+  const {
+    ref: _ref,
+    href: _href,
+    style: _style,
+    children: _children,
+    onLongPress: _onLongPress,
+    ...button
+  } = described;
 
   return (
     <Pressable {...button} {...pressInBrowser('tab')} style={styles.button}>

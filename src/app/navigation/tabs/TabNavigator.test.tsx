@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import axios, { AxiosError } from 'axios';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { setupStore } from 'core/store';
@@ -67,6 +67,12 @@ test('the tab that was open before an error page is open again after it', async 
 
   act(() => void client.setQueryData(key, { me: {} }));
   expect(await screen.findByTestId('mobile-navbar-tab')).toBeSelected();
+});
+
+test('a slow press opens a tab', async () => {
+  showTabs({ me: {} });
+  await userEvent.longPress(screen.getByTestId('mobile-navbar-tab'), { duration: 1000 });
+  expect(screen.getByTestId('mobile-navbar-tab')).toBeSelected();
 });
 
 test('the VIP tab has a badge until it is pressed, and again after the experiment was off', async () => {

@@ -34,12 +34,13 @@ export const getTransformedRagTile = (
   notification: ActionNotification | undefined,
   appAction: AppAction | undefined,
   { ragStatus, timestamp }: ServiceChecker,
+  today?: Date,
 ): CustomerGuidanceProps | undefined =>
   notification && {
     id: 'rag-tile',
     heading: notification.heading,
     description: fillTemplate(notification.description ?? '', {
-      lastChecked: getLastCheckedText(timestamp),
+      lastChecked: getLastCheckedText(timestamp, today),
     }),
     ctaContent: appAction && { ...appAction, heading: notification.heading },
     category: notification.tags?.[0],

@@ -1,6 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useNotification } from 'content/notifications/useNotification';
 import { RagStatusType } from 'core/gateway/schema';
+import { useToday } from 'core/loading/useToday';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
 import { useMemo } from 'react';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
@@ -34,9 +35,10 @@ export function useCustomerGuidanceRagTile() {
   const isRagTileLoading = [service, experiment, notifications, appActions].some(
     ({ isLoading }) => isLoading,
   );
+  const today = useToday();
   const ragTile = useMemo(
-    () => getTransformedRagTile(notifications.data?.[0], appActions.data?.[0], check),
-    [notifications.data, appActions.data, check],
+    () => getTransformedRagTile(notifications.data?.[0], appActions.data?.[0], check, today),
+    [notifications.data, appActions.data, check, today],
   );
 
   return {

@@ -10,6 +10,7 @@ import { copyToClipboard } from 'platform/clipboard';
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Copy } from '../../icons';
+import { passwordText } from '../passwordText';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   title: string;
@@ -66,7 +67,7 @@ export function TextDisplay({
             multiline={!isMasked}
             accessibilityLabel={accessibilityLabel}
             aria-disabled
-            style={[styles.value, valueStyle]}
+            style={[styles.value, valueStyle, secureTextEntry && passwordText]}
             testID={testID}
           />
         </CSMaskWrapper>

@@ -7,6 +7,7 @@ import { Section } from 'design/press';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { Platform, StyleSheet, View } from 'react-native';
 import { TickBadge } from '../../icons';
+import { passwordText } from '../passwordText';
 import type { Credentials } from '../useWifiCredentials';
 import { PasswordStrengthIndicator } from './PasswordStrengthIndicator';
 
@@ -52,6 +53,7 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           // Android would offer to save this password as the one of the customer's account.
           importantForAutofill="no"
           secureTextEntry
+          inputStyle={passwordText}
           analyticsElement={elements.passwordTextInput}
           testID="password-text-input"
         />
