@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
 
 const small = 'position: absolute; z-index: 0; top: 300px; width: 20px; height: 20px';
 
@@ -44,4 +45,31 @@ test('a press near small buttons activates the nearest, but none beneath a sheet
   await page.mouse.click(131, 310);
   await page.mouse.click(110, 295);
   await expect(pressed).toHaveText('OneOneTwoTwo');
+});
+
+test('a slow touch presses a tab, unless the finger scrolls', async ({ page }) => {
+  await enterAs('Amara', page, 'Broadband');
+  const chromium = await page.context().newCDPSession(page);
+  // Unlike Playwright's own touches, these open a menu after half a second and then send no click, as
+  // in a phone's browser.
+  await chromium.send('Emulation.setEmitTouchEventsForMouse', { enabled: true });
+  async function touch(name: string, distance: number) {
+    const box = await page.getByRole('tab', { name }).boundingBox();
+    if (!box) throw new Error(`No tab "${name}"`);
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', moved = 0) =>
+      // Chromium never confirms these events.
+      void chromium
+        .send('Input.dispatchMouseEvent', { type, x, y: y - moved, button: 'left', clickCount: 1 })
+        .catch(() => {});
+    send('mousePressed');
+    await page.waitForTimeout(1000);
+    if (distance) send('mouseMoved', distance);
+    send('mouseReleased', distance);
+  }
+  await touch('TV', 100);
+  await touch('Mobile', 0);
+  await expect(page.getByRole('tab', { name: 'Mobile', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Broadband', selected: true })).toBeVisible();
 });

@@ -21,18 +21,7 @@ test.each([
     </Card>,
   );
   fireEvent(screen.getByTestId('card'), 'responderGrant', touch);
-  act(() => jest.advanceTimersByTime(1500));
+  act(() => jest.advanceTimersByTime(5000));
   fireEvent(screen.getByTestId('card'), end, touch);
   expect(onPress).toHaveBeenCalledTimes(presses);
-});
-
-test('a long press acts as a press', () => {
-  const onPress = jest.fn();
-  render(
-    <Card onPress={onPress} testID="card">
-      <Text>Your bill</Text>
-    </Card>,
-  );
-  fireEvent(screen.getByTestId('card'), 'longPress');
-  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -26,9 +26,8 @@ export type PressableWithAnalyticsProps = Omit<
 };
 
 /**
- * How long a press may last on an element without a long press action of its own, in milliseconds.
- * By default, a press counts as long after half a second. Some people cannot lift their finger that
- * soon, and others rest it on a card while they read and then scroll.
+ * How long a press may last on an element without a long press action, in milliseconds. The default
+ * is half a second, but some people cannot lift their finger that soon.
  */
 const LONGEST_PRESS = 2000;
 
@@ -70,15 +69,16 @@ export function PressableWithAnalytics({
   return (
     <Pressable
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
-      delayLongPress={onLongPress && onLongPress !== onPress ? undefined : LONGEST_PRESS}
+      delayLongPress={onLongPress ? undefined : LONGEST_PRESS}
       {...rest}
       {...pressInBrowser(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}
       testID={testID}
       onPress={trackAndRun(onPress)}
-      // Always set, because a long press must not trigger `onPress`, even if the element has no
-      // long press action.
-      onLongPress={trackAndRun(onLongPress)}
+      // Usually set even without an action, because a long press must not trigger `onPress`. If both
+      // actions are the same, a press of any length runs it when the finger lifts. Until then, the
+      // customer can still scroll: some rest a finger on a card while they read.
+      onLongPress={onLongPress && onLongPress === onPress ? undefined : trackAndRun(onLongPress)}
       style={({ pressed }) =>
         underlayColor
           ? [style, { opacity: 1 }, pressed && { backgroundColor: underlayColor }]

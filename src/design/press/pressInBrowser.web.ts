@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { AccessibilityRole } from 'react-native';
+import './slowPresses';
 import './touchTargets';
 
 const keys: Partial<Record<AccessibilityRole, string>> = {

@@ -1,4 +1,4 @@
-const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 'tab']
+export const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 'tab']
   .map((role) => `[role=${role}]`)
   .join();
 const controls = `${buttons}, a, input, textarea`;
