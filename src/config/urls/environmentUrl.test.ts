@@ -22,6 +22,9 @@ test.each<[environment: string, url: string, expected: string]>([
   ['production', 'mailto:help@orvo.example', 'mailto:help@orvo.example'],
   ['production', 'javascript:alert(1)', 'https://site/javascript:alert(1)'],
   ['production', '//elsewhere.example', 'https://site//elsewhere.example'],
+  ['production', 'http://site/bill', 'https://site/bill'],
+  ['production', 'site/bill', 'https://site/bill'],
+  ['production', 'http://site.elsewhere.example/a', 'http://site.elsewhere.example/a'],
 
   ['dev', '/bill', 'https://test/bill'],
   ['dev', 'bill', 'https://site/bill'],
@@ -46,6 +49,16 @@ test.each<[environment: string, url: string, expected: string]>([
 ])('in the environment "%s", %s becomes %s', (environment, url, expected) => {
   Object.assign(buildSettings, settings, { ORVO_CONTENT_ENV: environment });
   expect(environmentUrl(url, { simIndex: '0/1' })).toBe(expected);
+});
+
+test.each([
+  'www.site.example/bill',
+  'site.example/bill',
+  'http://site.example/bill',
+  'https://www.site.example/bill',
+])('completes the address %s', (url) => {
+  buildSettings.ORVO_CONTENT_BASE_URL = 'https://www.site.example';
+  expect(environmentUrl(url)).toBe('https://www.site.example/bill');
 });
 
 test('returns the original address on request, and undefined without an address', () => {

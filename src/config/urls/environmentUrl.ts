@@ -14,6 +14,17 @@ const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 const isForAnotherApp = (url: string) =>
   /^(?!(https?|javascript|data|file):)[a-z][a-z\d+.-]*:/i.test(url);
 
+/**
+ * Completes an address of the operator's site that editors have written without a scheme or "www.", or
+ * with plain http, which phones block.
+ */
+function completeAddress(url: string) {
+  const site = buildSettings.ORVO_CONTENT_BASE_URL ?? '';
+  const host = site.replace(/^https:\/\/(www\.)?/, '');
+  const place = url.replace(/^(http:\/\/)?(www\.)?/i, '');
+  return `${place}/`.startsWith(`${host}/`) ? site + place.slice(host.length) : url;
+}
+
 /** Sites of other companies, which have no test deployment. */
 export const externalLinkUrls = {
   get seeStashpotRewards() {
@@ -33,10 +44,11 @@ export function environmentUrl(
   values?: Values,
   skip?: boolean,
 ): string | undefined;
-export function environmentUrl(url: string | undefined, values: Values = {}, skip = false) {
-  if (url === undefined || skip || isForAnotherApp(url)) return url;
-  if (Object.values(externalLinkUrls).includes(url)) return url;
+export function environmentUrl(written: string | undefined, values: Values = {}, skip = false) {
+  if (written === undefined || skip || isForAnotherApp(written)) return written;
+  if (Object.values(externalLinkUrls).includes(written)) return written;
 
+  const url = completeAddress(written);
   const fill = (template: string) => fillTemplate(template, encode(values));
   return findTestAddress(url, fill) ?? (isWebAddress(url) ? fill(url) : onSite(fill(url)));
 }

@@ -56,7 +56,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
     trackedScreen,
     title,
     isLoading = false,
-    isError: hasScreenFailed = false,
+    isError = false,
     isPageOptional = false,
     retry,
     pod,
@@ -81,18 +81,20 @@ export function CmsFrame<Props extends CmsFrameProps>({
       // pod.
       pod={pod && { ...pod, alwaysRender: true }}
     >
-      {(page) => {
-        const isNeeded = !(isPageOptional && page.isMissing);
-        const isError = page.isError && isNeeded;
+      {(found) => {
+        const page =
+          isPageOptional && found.isMissing
+            ? { ...found, isPending: false, isError: false }
+            : found;
         return children({
           pageKey,
-          page: { ...page, isError },
+          page,
           title: title ?? page.getPage()?.page_title,
           state: {
-            isLoading: (page.isPending && isNeeded) || isLoading,
-            isError: isError || hasScreenFailed,
+            isLoading: page.isPending || isLoading,
+            isError: page.isError || isError,
             retry() {
-              if (isError || !retry) page.refetch();
+              if (page.isError || !retry) page.refetch();
               retry?.();
             },
           },

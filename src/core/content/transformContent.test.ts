@@ -45,7 +45,13 @@ test('a slip of an editor affects nothing else', () => {
     url: ' https://www.orvo.example/help',
     cta: [{ key: null, text: 'Draft' }, null, { key: 'bills ', text: 'Bills' }],
     media: [{ caption: 'Draft' }, { asset: {} }, { key: 'icon' }],
-    section: [{ text: 'In some lists, no item has a key' }],
+    section: [{ text: 'In some lists, no item has a key' }, { text: 'They must stay different' }],
+    children: [
+      { key: 'tv', heading: 'TV' },
+      { key: null, heading: '', media: [], cta: [{ text: 'More' }], _metadata: { uid: 'Draft' } },
+      { heading: 'A row without a key', cta: [{ text: 'More' }] },
+      { media: [{ key: 'logo' }] },
+    ],
   };
   expect(transformContent(JSON.stringify({ data: [{ attributes }] }))).toEqual([
     {
@@ -53,8 +59,16 @@ test('a slip of an editor affects nothing else', () => {
       type: '',
       url: 'https://www.orvo.example/help',
       cta: [{ key: 'bills', text: 'Bills' }],
-      media: [{ key: '', asset: {} }, { key: 'icon' }],
-      section: [{ key: '', text: 'In some lists, no item has a key' }],
+      media: [{ key: '0', asset: {} }, { key: 'icon' }],
+      section: [
+        { key: '0', text: 'In some lists, no item has a key' },
+        { key: '1', text: 'They must stay different' },
+      ],
+      children: [
+        { key: 'tv', heading: 'TV' },
+        { key: '1', heading: 'A row without a key', cta: [{ key: '', text: 'More' }] },
+        { key: '2', media: [{ key: 'logo' }] },
+      ],
     },
   ]);
 });

@@ -1,4 +1,4 @@
-import { isDefined, isRecord } from 'helpers/values';
+import { isDefined, isNotEmpty, isRecord } from 'helpers/values';
 
 type Fields = Record<string, unknown>;
 type Identity = { id: string; type: string };
@@ -29,26 +29,42 @@ const textFields = [
   'caption',
   'disclaimer',
 ];
-/** Screens find the items of these lists by their keys or positions. */
-const keyedLists = ['cta', 'media', 'section', 'children'];
+
+const isShown = (item: Fields) => isNotEmpty(item.media) || textFields.some((name) => item[name]);
+
+/**
+ * Tells complete items from those that an editor has only started. Screens find buttons by their key,
+ * pictures also by their position, and list the others as they are.
+ */
+const isComplete: Record<string, (item: Fields) => unknown> = {
+  cta: ({ key }) => key,
+  media: ({ key, asset }) => key || asset,
+  section: isShown,
+  children: isShown,
+};
+
+function readList(name: string, list: readonly unknown[]) {
+  const items = list.filter(isDefined);
+  const check = isComplete[name];
+  if (!check) return items;
+  const complete = items.filter((item) => isRecord(item) && check(item));
+  // With the same key, the first of several items would be shown in place of the others. Buttons keep
+  // an empty key, because some screens leave them out then.
+  return (complete.length > 0 ? complete : items).map((item, index) =>
+    isRecord(item) && !item.key ? { ...item, key: name === 'cta' ? '' : `${index}` } : item,
+  );
+}
 
 /**
  * Repairs common slips, so that they affect nothing else: texts of another type, spaces around a key
- * or an address, and items without a key among others that have one.
+ * or an address, and incomplete items among complete ones.
  */
 function readField(name: string, value: unknown) {
-  if (textFields.includes(name)) {
-    if (typeof value !== 'string') return undefined;
-    return name === 'key' || name === 'url' ? value.trim() : value;
+  if (!textFields.includes(name)) {
+    return Array.isArray(value) ? readList(name, value) : (value ?? undefined);
   }
-  if (!Array.isArray(value)) return value ?? undefined;
-  const items: unknown[] = value.filter(isDefined);
-  if (!keyedLists.includes(name)) return items;
-  // Pictures are often found by their position, and in some content no item has a key.
-  const complete = items.filter((item) => isRecord(item) && (item.key || item.asset));
-  return (complete.length > 0 ? complete : items).map((item) =>
-    isRecord(item) ? { key: '', ...item } : item,
-  );
+  if (typeof value !== 'string') return undefined;
+  return name === 'key' || name === 'url' ? value.trim() : value;
 }
 
 /**

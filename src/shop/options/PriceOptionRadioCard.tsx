@@ -33,7 +33,7 @@ export function PriceOptionRadioCard({
   tag,
   logo,
   details,
-  pincTerms,
+  pincTerms = [],
   isTabStop,
   onPress,
   analyticsElement,
@@ -43,6 +43,7 @@ export function PriceOptionRadioCard({
   const styles = useThemedStyles(createStyles);
   const hint = radio.isSelected ? '' : tv.productDescription.priceOption;
   const label = [title, subtitle, price.price, price.suffix, details, hint];
+  const terms = [price.strikethroughPrice && `Was ${price.strikethroughPrice}.`, ...pincTerms];
 
   return (
     <PressableWithAnalytics
@@ -50,6 +51,8 @@ export function PriceOptionRadioCard({
       accessibilityRole="radio"
       accessibilityState={{ checked: radio.isSelected }}
       accessibilityLabel={labelOnPhones(label.filter(isNotEmpty).join(' '))}
+      // On phones, screen readers read only the label and the hint of a card.
+      accessibilityHint={terms.filter(isNotEmpty).join(' ')}
       analyticsElement={analyticsElement}
       onPress={onPress}
       style={[styles.card, radio.isSelected && styles.selected]}

@@ -8,14 +8,14 @@ import type { CatalogueOption } from './catalogueOptions';
 import { describeOption } from './describeOption';
 import { type ForSale, OptionButton } from './OptionButton';
 import { ProductOptionHeader } from './ProductOptionHeader';
-import { CmsTerms, PincTerms } from './texts/terms';
+import { CmsTerms, LegalLines, PincTerms } from './texts/terms';
 
 type Props = ForSale & { product: CatalogueOption; isRoiCustomer: boolean; testID: string };
 
 export function SingleProductOption({ product, isRoiCustomer, testID, ...sale }: Props) {
   const styles = useThemedStyles(createStyles);
   const isInline = !useIsFontScaled('extraLarge');
-  const { tag, title, price } = describeOption(product, { isRoiCustomer, testID });
+  const { tag, title, price, details } = describeOption(product, { isRoiCustomer, testID });
 
   return (
     <View testID="single-product-option">
@@ -37,6 +37,7 @@ export function SingleProductOption({ product, isRoiCustomer, testID, ...sale }:
           inlineSuffix={isInline}
         />
         <PincTerms terms={sale.texts.pincTerms} />
+        <LegalLines lines={details ? [details] : undefined} />
         <OptionButton {...sale} />
         <CmsTerms cmsTerms={sale.texts.cmsTerms} />
       </Card>

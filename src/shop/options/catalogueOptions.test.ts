@@ -63,3 +63,33 @@ test.each([
   const basket = basketWith([{ ...cinema('P12M'), action }]);
   expect(markBasket(options, basket)).toMatchObject([{ inBasket }]);
 });
+
+test.each([
+  ['the ordinary option', null, [true, false]],
+  ['the free trial', [{ reference: 'MOV_COMP_FREE_TRIAL' }], [false, true]],
+])(
+  'marks only %s if the basket contains it, although both have the same contract',
+  (_, offers, marks) => {
+    const options = [
+      cinema(),
+      { ...cinema(), specialisations: ['FREE_TRIAL'] },
+    ] as CatalogueOption[];
+    const marked = markBasket(options, basketWith([{ ...cinema(), offers }]));
+    expect(marked.map(({ inBasket }) => inBasket)).toEqual(marks);
+  },
+);
+
+test('keeps the description of a free trial that costs nothing yet', () => {
+  const pounds = (main: number) => ({ main, fractional: 0, negative: false });
+  const trial = {
+    ...cinema('P12M'),
+    specialisations: ['FREE_TRIAL'],
+    cost: { currency: 'GBP', recurring: { price: pounds(6), undiscountedPrice: null } },
+    offerTimeline: [{ duration: 'P7D', endDate: null, price: pounds(0) }],
+  } as unknown as CatalogueOption;
+  const cost = { recurring: { price: pounds(0) } };
+  const offers = [{ reference: 'MOV_COMP_FREE_TRIAL' }];
+  expect(markBasket([trial], basketWith([{ ...cinema('P12M'), offers, cost }]))).toEqual([
+    { ...trial, inBasket: true },
+  ]);
+});

@@ -1,6 +1,12 @@
 import { CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
+import type { MonthlyItemFragment } from 'core/operations/basket.generated';
 import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue.generated';
-import { type BasketChange, type BasketResponse, listBasketItems } from '../basket/readBasket';
+import {
+  type BasketChange,
+  type BasketResponse,
+  listBasketItems,
+  monthlyBasketItemContainsFreeTrial,
+} from '../basket/readBasket';
 import { resolvePriceString } from '../prices/priceTexts';
 
 /** A catalogue entry. A product has one for each contract length or offer. */
@@ -46,6 +52,21 @@ export function isSafeToAdd(options: Options, basket: BasketResponse, change: Ba
 }
 
 /**
+ * Returns the options that the basket item may be. A free trial can have the same contract as an
+ * ordinary option.
+ */
+function findOptions(options: Options, item: MonthlyItemFragment) {
+  const alike = options.filter(
+    (option) =>
+      option.reference === item.reference &&
+      getContractDuration(option) === getContractDuration(item),
+  );
+  const isTrial = monthlyBasketItemContainsFreeTrial(item);
+  const exact = alike.filter((option) => isFreeTrial(option) === isTrial);
+  return exact.length > 0 ? exact : alike;
+}
+
+/**
  * Marks the options that are in the basket, with the price that the basket charges. It can differ
  * from the current offer.
  */
@@ -55,14 +76,15 @@ export function markBasket(options: Options, basket: BasketResponse): Options {
   return options.map((option) => {
     const item = monthly.find(
       (one) =>
-        one?.reference === option.reference &&
-        one.action !== SalesAction.Cease &&
-        getContractDuration(one) === getContractDuration(option),
+        one && one.action !== SalesAction.Cease && findOptions(options, one).includes(option),
     );
     const { cost } = option;
     const price = item?.cost?.recurring?.price;
+    const charged = resolvePriceString(price);
+    // A free trial costs nothing yet, but its description also contains the price after it.
+    const isFreeForNow = isFreeTrial(option) && charged === '0';
     const isSamePrice =
-      !price || resolvePriceString(price) === resolvePriceString(cost?.recurring?.price);
+      !price || isFreeForNow || charged === resolvePriceString(cost?.recurring?.price);
     return {
       ...option,
       inBasket: !!item,

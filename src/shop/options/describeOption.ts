@@ -42,7 +42,12 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
   const { contract, cost, offerTimeline } = option;
   const durationInMonths = getDurationInMonths(contract?.duration);
   const symbol = formatCurrency(cost?.currency);
-  const undiscountedPrice = resolvePriceString(cost?.recurring?.undiscountedPrice, symbol) ?? '';
+  const price = resolvePriceString(cost?.recurring?.price, symbol) ?? '';
+  const fullPrice = resolvePriceString(cost?.recurring?.undiscountedPrice, symbol) ?? '';
+  // Equal prices mean that there is no discount.
+  const undiscountedPrice = fullPrice === price ? '' : fullPrice;
+  // A free trial is an offer too, but does not limit the price after it.
+  const offers = offerTimeline?.filter((one) => resolvePriceString(one.price, symbol) === price);
   const hasFreeTrial = isFreeTrial(option);
 
   return {
@@ -52,9 +57,12 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
       isRoiCustomer,
     }),
     price: {
-      price: resolvePriceString(cost?.recurring?.price, symbol) ?? '',
+      price,
       strikethroughPrice: undiscountedPrice,
-      suffix: getSuffix({ offerTimeline, undiscountedPrice }),
+      suffix: getSuffix({
+        offerTimeline: offers?.length ? offers : offerTimeline,
+        undiscountedPrice,
+      }),
     },
     tag: getProductTagProps({
       isInBasket: !!option.inBasket,

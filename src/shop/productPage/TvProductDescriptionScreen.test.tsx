@@ -17,7 +17,7 @@ import {
   removeFromBasket,
 } from '../../../stand-in/shop/basket';
 import * as catalogue from '../../../stand-in/shop/catalogue';
-import { findProduct } from '../../../stand-in/shop/range';
+import { findProduct, type TvProduct } from '../../../stand-in/shop/range';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
 
 jest.mock('helpers/logError');
@@ -110,6 +110,14 @@ test('adds, changes and removes an option, and tracks each update', async () => 
     ...['scRemove', 'basket.remove', 'quote_update'],
   ]);
   expect(trackScreen.mock.calls).toEqual([['picked-out-for-you-MOV_COMP']]);
+});
+
+test('screen readers on phones also read the previous price and the terms of an option', async () => {
+  open('MOV_COMP');
+  const option = await screen.findByRole('radio', { name: /^12 month/ });
+  await waitFor(() =>
+    expect(option).toHaveProp('accessibilityHint', 'Was £13. Prices may rise each April.'),
+  );
 });
 
 test.each([
@@ -665,6 +673,15 @@ test('keeps its options while another product page is open above it', async () =
   act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_TV_KIDS' })));
   await screen.findByText(/^Ends on /);
   expect(screen.getByText('Trial for 7 days', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('says what a free trial costs afterwards, also if there is no other option', async () => {
+  jest.replaceProperty(findProduct('ZELT_UHD') as TvProduct, 'options', [
+    { monthly: 450, months: 12, trialDays: 7 },
+  ]);
+  open('ZELT_UHD', { as: 'carys' });
+  await screen.findByTestId('single-product-option');
+  expect(screen.getByText('7 days on us, then £4.50 a month for 12 months.')).toBeOnTheScreen();
 });
 
 test('offers products for the customer’s TV platform if Sports is opened by a link', async () => {

@@ -6,6 +6,7 @@ import { Personalised } from 'testing/Personalised';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
+import { broadband } from '../../../../stand-in/personas/products';
 import { BroadbandHubScreen } from './BroadbandHubScreen';
 
 async function openTab(options: Options, answers = {}) {
@@ -83,6 +84,22 @@ test.each<[string, string, number | null, boolean]>([
     await waitFor(() => expect(!!screen.queryByText('Your new hub')).toBe(isShown));
   },
 );
+
+test.each([
+  ['first line', 1],
+  ['next line', 0],
+])('the set-up is not offered until the customer’s %s is active', async (_, removed) => {
+  const standIn = createStandIn();
+  const ordered = broadband('BB_SUPERFAST_80', 'Superfast 80', { status: 'PREACTIVE' });
+  standIn.personas.find('isla')?.me.portfolio?.products?.splice(0, removed, ordered);
+  const { queryClient } = await openTab({ as: 'isla', standIn });
+  await screen.findByTestId('broadband-package-playback-tile');
+  expect(screen.queryByText('Your new hub')).toBeNull();
+
+  ordered.status = 'ACTIVE';
+  act(() => void queryClient.invalidateQueries());
+  expect(await screen.findByText('Your new hub')).toBeOnTheScreen();
+});
 
 test('shows one error in place of all tiles if the hub cannot be loaded', async () => {
   const standIn = createStandIn();

@@ -33,7 +33,7 @@ export function useBroadbandSources() {
   const bills = useLatestBill();
   // Prefetches the package, because a package tile that appears late would push the bill down. The
   // tab does not wait for the response.
-  usePackageQueries();
+  const { products: held } = usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);
   const mayRecommend =
@@ -53,9 +53,13 @@ export function useBroadbandSources() {
     products !== undefined &&
     !new ProductsCollection(products).hasActiveZtr40;
   // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
-  // device on which the activation was started has a tile that leads back to it.
+  // device on which the activation was started has a tile that leads back to it. While a line is on
+  // order, the hub may not have arrived yet, and could not go online.
+  const lines = held.data?.all.filter((it) => it.isBroadband && it.isActiveOrPreactive) ?? [];
   const hasUnfinishedSetUp =
     isCorvaneCustomer &&
+    lines.length > 0 &&
+    lines.every(({ isActive }) => isActive) &&
     platform === 'known' &&
     !corvane.isCorvaneAccountActivated &&
     corvane.hubActivationStartTime === null;
