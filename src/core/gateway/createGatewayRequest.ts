@@ -140,7 +140,10 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
           logger,
         );
         const usable = throwOnError || !isDefined(data) ? undefined : completeData(data, errors);
-        if (usable === undefined) throw new VantorError(logMessages.vantor.error, errors, query);
+        if (usable === undefined) {
+          const { _retry } = response.config;
+          throw new VantorError(logMessages.vantor.error, errors, query, _retry);
+        }
         return usable;
       }
       // A hotspot can respond with a web page, for example.

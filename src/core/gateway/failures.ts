@@ -16,6 +16,8 @@ export class VantorError extends Error {
     message: string,
     readonly errors: unknown,
     readonly query: string,
+    /** True if this is the response to a retry with a new access token. */
+    readonly hasNewToken = false,
   ) {
     super(message);
   }
@@ -109,16 +111,27 @@ export const isResultUnknown = (failure: unknown) =>
   hasNoResponse(failure) ||
   (isAxiosError(failure) && lostBehindGateway.includes(failure.response?.status));
 
+/** True if the access token has expired. The gateway reports this with status 200 and this code. */
+export const hasExpiredToken = (error: FieldErrors[number]) =>
+  [error?.cause?.errorCodes].flat().includes(401);
+
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
-  // The gateway can also report this with status 200.
-  const errors: unknown =
-    failure instanceof VantorError
-      ? failure.errors
-      : isAxiosError(failure) && failure.response?.data?.errors;
+  // The gateway can also report this with status 200. If only the access token has expired, the session
+  // has ended only if a new token is rejected, too. Otherwise, everyone who opens the app while the
+  // identity provider is down would be signed out.
+  const isAccepted = failure instanceof VantorError;
+  const mayNeedToken = isAccepted && !failure.hasNewToken;
+  const errors: unknown = isAccepted
+    ? failure.errors
+    : isAxiosError(failure) && failure.response?.data?.errors;
   return (
     Array.isArray(errors) &&
-    errors.some((error) => error?.message === logMessages.vantor.unauthenticatedError)
+    errors.some(
+      (error) =>
+        error?.message === logMessages.vantor.unauthenticatedError &&
+        !(mayNeedToken && hasExpiredToken(error)),
+    )
   );
 }
 

@@ -7,6 +7,8 @@ import type { OAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
+import type { FieldErrors } from './completeResponse';
+import { hasExpiredToken } from './failures';
 import {
   emitNetworkTrackingEvent,
   isNetworkTrackingEnabledInDev,
@@ -21,14 +23,13 @@ declare module 'axios' {
   }
 }
 
-type ResponseBody = { errors?: ({ cause?: { errorCodes?: unknown[] } } | null)[] | null };
+type ResponseBody = { errors?: FieldErrors | null };
 type EmitEvent = DataLayer['emitEvent'];
 
 const location = OAuth2DataLayerLocations.Interceptor;
 
-/** True if the token has expired. The gateway reports this with status 200 and this error code. */
 const reportsExpiredToken = ({ data }: AxiosResponse<ResponseBody | undefined>) =>
-  data?.errors?.some((error) => [error?.cause?.errorCodes].flat().includes(401));
+  data?.errors?.some(hasExpiredToken);
 
 export function injectInterceptors(
   client: AxiosInstance,

@@ -190,15 +190,20 @@ test('refreshes an expired token once for three queries, and retries all three',
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('explains a sign-out once, even if the gateway rejects three queries at once', async () => {
+const expired = { cause: { errorCodes: [401] } };
+const outage = { drop: true };
+
+test.each<[string, number, object, Fault, number]>([
+  ['signs out and explains it once', 401, {}, outage, 1],
+  ['does so if a new token cannot help', 200, { extensions: { code: 401 } }, outage, 1],
+  ['does so if a new token has not helped', 200, expired, {}, 1],
+  ['stays signed in if the provider is down and cannot renew the token', 200, expired, outage, 0],
+])('if the gateway rejects three queries, %s', async (_, status, details, fault, signOuts) => {
   const { session, standIn, store } = start();
   await session.login();
-  const rejection = {
-    message: logMessages.vantor.unauthenticatedError,
-    cause: { errorCodes: [401] },
-  };
-  standIn.faults.set('gateway', { status: 200, body: { errors: [rejection] } });
-  standIn.faults.set('identity', { drop: true });
+  const rejection = { message: logMessages.vantor.unauthenticatedError, ...details };
+  standIn.faults.set('gateway', { status, body: { errors: [rejection] } });
+  standIn.faults.set('identity', fault);
   shownAlerts.length = 0;
 
   const options = {
@@ -210,8 +215,8 @@ test('explains a sign-out once, even if the gateway rejects three queries at onc
     errorCallback: (failure: unknown) => logoutOnNoAuth(failure, session.logout),
   };
   await Promise.allSettled([1, 2, 3].map(() => createGatewayRequest(options)()));
-  expect(store.getState().user.isAuthenticated).toBe(false);
-  expect(shownAlerts).toHaveLength(1);
+  expect(store.getState().user.isAuthenticated).toBe(signOuts === 0);
+  expect(shownAlerts).toHaveLength(signOuts);
 });
 
 test('retries a query with the stored token if that has been refreshed in the meantime', async () => {

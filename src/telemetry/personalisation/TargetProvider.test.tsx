@@ -1,18 +1,25 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { QClientProvider } from 'core/gateway/cache/QClientProvider';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { endSignIn } from 'core/session/currentSignIn';
-import { clearAuth } from 'core/store/authSlice';
+import { clearAuth, setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { recorder } from 'platform/simulation/recorder';
+import { Provider as StoreProvider } from 'react-redux';
 import { renderInApp } from 'testing/renderInApp';
+import { signInTo } from 'testing/signInTo';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { adobeTargetLocations as locations } from './adobeTargetLocations';
+import { TargetProvider } from './TargetProvider';
 import { type Target, useTarget } from './useTarget';
 
 let target: Target;
+let currentClient: QueryClient;
 
 function Screen({ reads = [] }: { reads?: string[] }) {
   target = useTarget();
+  currentClient = useQueryClient();
   for (const name of reads) target.getIndividualTargetContent(name);
   return null;
 }
@@ -88,6 +95,32 @@ test('follows what the customer does outside the app, and keeps the content if t
   expect(content(locations.recontractingOffer)).toBe('tp_eoc');
 
   await act(() => expireCustomerData(queryClient));
+  await waitFor(() => expect(content(locations.recontractingOffer)).toBeUndefined());
+});
+
+test('still follows what the customer does after they have signed out and in again', async () => {
+  const { store, persona } = signInTo(undefined, 'niamh');
+  const { tokens } = store.getState().auth;
+  store.dispatch(setUser({ ...user, signInId: 'first' }));
+  render(
+    <StoreProvider store={store}>
+      <QClientProvider>
+        <TargetProvider>
+          <Screen />
+        </TargetProvider>
+      </QClientProvider>
+    </StoreProvider>,
+  );
+  act(() => void store.dispatch(clearAuth()));
+  act(() => {
+    store.dispatch(setAuth({ tokens }));
+    store.dispatch(setUser({ isAuthenticated: true, signInId: 'second' }));
+  });
+  act(() => target.setTargetData(true));
+  await waitFor(() => expect(content(locations.recontractingOffer)).toBe('tp_eoc'));
+
+  persona.settledHighlights.add('RECONTRACTING');
+  await act(() => expireCustomerData(currentClient));
   await waitFor(() => expect(content(locations.recontractingOffer)).toBeUndefined());
 });
 

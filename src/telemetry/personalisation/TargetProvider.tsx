@@ -4,12 +4,34 @@ import { type RootState, useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { personalisation } from 'platform/personalisation';
 import type { Proposition } from 'platform/personalisation/port';
-import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  type PropsWithChildren,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { useStore } from 'react-redux';
 import { createTarget } from './createTarget';
 import { TargetContext, type TargetLocation } from './useTarget';
 
 const nothing: readonly TargetLocation[] = [];
+
+type Contents = { data?: TargetLocation[]; isFetched: boolean };
+
+type FetcherProps = {
+  query: ReturnType<typeof createTarget>['query'];
+  enabled: boolean;
+  onChange(contents: Contents): void;
+};
+
+/** Fetches the content while it is enabled. Renders nothing. */
+function Fetcher({ query, enabled, onChange }: FetcherProps) {
+  const { data, isFetched } = useQuery({ ...query, enabled });
+  useLayoutEffect(() => onChange({ data, isFetched }), [data, isFetched, onChange]);
+  return null;
+}
 
 /**
  * Provides the content that the personalisation service chose for the customer. The query cache
@@ -26,12 +48,10 @@ export function TargetProvider({ children }: PropsWithChildren) {
     [customerId, queryClient, getState],
   );
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
+  const signInId = useAppSelector(({ user }) => user.signInId);
   // Undefined until `setTargetData` is called after the sign-in.
   const [isEnabled, setIsEnabled] = useState<boolean>();
-  const { data, isFetched } = useQuery({
-    ...target.query,
-    enabled: Boolean(isSignedIn && isEnabled && hasConsent),
-  });
+  const [{ data, isFetched }, setContents] = useState<Contents>({ isFetched: false });
 
   // Has no dependency list on purpose: after every render, the kit must forget the propositions that
   // it has cached.
@@ -83,7 +103,19 @@ export function TargetProvider({ children }: PropsWithChildren) {
     [readers, target, setTargetData, isMissing, isFetched, isEnabled],
   );
 
-  return <TargetContext value={value}>{children}</TargetContext>;
+  return (
+    <TargetContext value={value}>
+      {/* Each sign-in has its own query cache, but `useQuery` keeps that of its first render. This
+      provider outlasts the sign-out, so the key renders the hook anew. */}
+      <Fetcher
+        key={signInId}
+        query={target.query}
+        enabled={Boolean(isSignedIn && isEnabled && hasConsent)}
+        onChange={setContents}
+      />
+      {children}
+    </TargetContext>
+  );
 }
 
 function reportFirstOffers(propositions: readonly Proposition[]) {

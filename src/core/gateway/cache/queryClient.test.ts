@@ -46,6 +46,23 @@ test('refetches when the customer returns to the app', async () => {
   leave();
 });
 
+test('refetches when the network returns, but in the background only once the customer returns', async () => {
+  const queryFn = jest.fn().mockResolvedValue('answer');
+  const leave = new QueryObserver(queryClient, { queryKey: ['a'], queryFn }).subscribe(noop);
+  const countAfter = async (event: () => void) => {
+    event();
+    await settle();
+    return queryFn.mock.calls.length;
+  };
+  const reconnect = () => [false, true].forEach(connect);
+  expect(await countAfter(noop)).toBe(1);
+  expect(await countAfter(reconnect)).toBe(2);
+  changeAppState(false);
+  expect(await countAfter(reconnect)).toBe(2);
+  expect(await countAfter(() => changeAppState(true))).toBe(3);
+  leave();
+});
+
 test('retries a failed query when its screen is reopened, but not when a second screen uses it', async () => {
   const queryFn = jest.fn().mockRejectedValue(new Error('Out of order'));
   async function openScreen() {

@@ -33,6 +33,9 @@ export function createQueryClient() {
         // A query that has failed is retried when a screen mounts, unless another screen is already
         // using that query.
         retryOnMount: (query) => query.getObserversCount() < 2,
+        // Android tells the app about the network even in the background. Nobody is looking then, and
+        // thousands of phones get their connection back at the same moment.
+        refetchOnReconnect: () => focusManager.isFocused(),
       },
     },
   });
