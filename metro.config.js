@@ -40,8 +40,8 @@ const unusedFiles = [
   // The image library's blurred previews come in two formats, and the app only uses the other one.
   require.resolve('expo-image/src/utils/thumbhash/thumbhash.ts'),
 ];
-// The tracer uses ten names from this package. Its index would import a thousand more, so use only
-// the file that contains those ten.
+// The tracer uses ten names from this package. Its index would import hundreds more, so use only the
+// file that contains those ten.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
 // Metro warns at each start that this package does not export its own module for browsers.

@@ -18,6 +18,14 @@ module.exports = (config) =>
     // level 37.
     application.property = [{ $: { 'android:name': portraitOnTablets, 'android:value': 'true' } }];
 
+    // All texts are in English, but phones in Arabic, Hebrew, Persian or Urdu would mirror the dialogs
+    // and, from React Native 0.88 on, all screens. There, a carousel would select another item than the
+    // one in the middle, and a toggle that is off would look as if it were on.
+    application.$['android:supportsRtl'] = 'false';
+
+    // The manifests of some libraries say the opposite. The build fails unless ours overrides them.
+    application.$['tools:replace'] = 'android:allowBackup,android:supportsRtl';
+
     // Otherwise, Android recreates the activity when the customer changes the text size or chooses bold
     // text in the settings, and the app starts again on Home. React Native lays out the open screen
     // anew.

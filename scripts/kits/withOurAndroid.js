@@ -32,10 +32,7 @@ const onAndroid7 = (config) => withAppBuildGradle(config, addCode(/$/, timeClass
 
 const described = (config) =>
   withAndroidManifest(config, (project) => {
-    // The chat kit's manifest allows backups and ours does not. The build fails unless our manifest
-    // overrides the kit's.
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-    app.$['tools:replace'] = 'android:allowBackup';
 
     // Otherwise, each push message to a closed app would run all our scripts in the background. No
     // screen would use the event, but the scripts would send a log entry with the customer's id.

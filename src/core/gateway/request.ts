@@ -103,8 +103,7 @@ export function useBasketRequest<Data, Variables>(document: string) {
     })(variables);
 }
 
-// Unlike all other remote settings, this one is read only once, on purpose: a new value applies from
-// the next start of the app.
+// Read only once, on purpose: a new value applies from the next start of the app.
 const corvTimeout = determineTimeout(
   KovaRemoteConfig.CORV_REQUEST_TIMEOUT,
   MINIMUM_ALLOWED_CORV_TIMEOUT,

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform } from 'react-native';
 import { useSheetTop } from './SheetBoundary';
 
-/** Keeps a form above the phone's keyboard. Browsers shrink the window for the keyboard instead. */
+/** Keeps a form above the phone's keyboard. Browsers scroll to the focused field by themselves. */
 export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offset?: number }>) {
   const sheetTop = useSheetTop();
   const avoidsKeyboard = useAvoidsKeyboard();
