@@ -66,7 +66,7 @@ export const getDeepLinkScreens = (): readonly Route[] => [
     component: DynamicWebViewScreen,
     options: asModal,
     // Another page opens on top, because the open one may contain a half-finished form.
-    getId: ({ params }) => params?.actionURL,
+    getId: ({ params }: { params?: { actionURL?: string } }) => params?.actionURL,
   },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },

@@ -83,7 +83,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
     >
       {(found) => {
         const page =
-          isPageOptional && found.isMissing
+          isPageOptional && found.status === 'missing'
             ? { ...found, isPending: false, isError: false }
             : found;
         return children({

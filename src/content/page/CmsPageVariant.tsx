@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { Pod, type PodProps } from 'content/pod/Pod';
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import type { ContentPage, ContentPod, PageVariant } from 'core/content';
@@ -8,15 +9,15 @@ import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
 import { useMissingContentLog } from './MissingContent';
 import { type ChildrenOf, renderChildren } from './renderChildren';
 
-type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
+/** A page is missing if it or its pods are not published, or not in the customer's language. */
+type PageStatus = 'loading' | 'error' | 'missing' | 'ready';
 
 export type PageState = {
+  status: PageStatus;
   /** True until the page has loaded, and while a missing one is loading again. */
   isPending: boolean;
   /** True if the page has failed to load or is missing. */
   isError: boolean;
-  /** True if the page or its pods are not published, or not in the customer's language. */
-  isMissing: boolean;
   error: Error | null;
   pageVariant?: PageVariant;
   getPage(): ContentPage | undefined;
@@ -36,7 +37,7 @@ export type CmsPageVariantProps = {
   container?: boolean;
   /** Also renders the content while the page is loading or if it has failed to load. */
   alwaysRender?: boolean;
-  statusCallback?: (status: PageStatus) => void;
+  statusCallback?: (page: { isPending: boolean; isError: boolean; data?: PageVariant }) => void;
   children?: ChildrenOf<PageState>;
 };
 
@@ -54,31 +55,30 @@ export function CmsPageVariant({
 }: CmsPageVariantProps) {
   const styles = useThemedStyles(createStyles);
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
-  // A failed refetch does not count as an error, because the page that has already loaded stays
-  // visible.
-  const { isPending, isLoadingError: hasFailed, error, refetch } = query;
+  const { error, refetch } = query;
   const pageVariant = useOpenPage(query.data, cmsPageKey);
-  const isMissing = !isPending && !hasFailed && !pageVariant?.pods?.length;
-  const isError = hasFailed || isMissing;
+  const status = getStatus(query, pageVariant);
+  const isError = status === 'error' || status === 'missing';
 
   useEffect(() => {
-    statusCallback?.({ isPending, isError: hasFailed, data: pageVariant });
-  }, [statusCallback, isPending, hasFailed, pageVariant]);
+    const isPending = status === 'loading';
+    statusCallback?.({ isPending, isError: status === 'error', data: pageVariant });
+  }, [statusCallback, status, pageVariant]);
 
   useMissingContentLog(isError && `CCv2 PageVariant failed to load: ${cmsPageKey}`);
 
-  const page = useMemo(
-    () => ({ cmsPageKey, pageVariant, cmsIsLoading: isPending, fieldData, contextualData }),
-    [cmsPageKey, pageVariant, isPending, fieldData, contextualData],
-  );
+  const page = useMemo(() => {
+    const cmsIsLoading = status === 'loading';
+    return { cmsPageKey, pageVariant, cmsIsLoading, fieldData, contextualData };
+  }, [cmsPageKey, pageVariant, status, fieldData, contextualData]);
 
-  if (isPending && !alwaysRender) return <View testID={`${cmsPageKey}.loading`} />;
-  if (hasFailed && !alwaysRender) return <View testID={`${cmsPageKey}.error`} />;
+  if (!alwaysRender && (status === 'loading' || status === 'error'))
+    return <View testID={`${cmsPageKey}.${status}`} />;
 
   const content = renderChildren(children, {
-    isPending: isPending || (isMissing && query.isFetching),
+    status,
+    isPending: status === 'loading' || (status === 'missing' && query.isFetching),
     isError,
-    isMissing,
     error,
     pageVariant,
     getPage: () => pageVariant?.page?.[0],
@@ -92,6 +92,14 @@ export function CmsPageVariant({
       {container ? <View style={styles.container}>{placed}</View> : placed}
     </CmsPageVariantContext>
   );
+}
+
+function getStatus(query: UseQueryResult, page: PageVariant | undefined): PageStatus {
+  if (query.isPending) return 'loading';
+  // A failed refetch does not count as an error, because the page that has already loaded stays
+  // visible.
+  if (query.isLoadingError) return 'error';
+  return page?.pods?.length ? 'ready' : 'missing';
 }
 
 /** Keeps a page that editors withdraw while it is open, so that no half-filled form disappears. */

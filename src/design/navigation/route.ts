@@ -20,7 +20,7 @@ export type Route = {
   options?: StackNavigationOptions | GetOptions;
   initialParams?: object;
   /** Params with another id open the screen again, on top. By default, they replace the old ones. */
-  getId?: (opened: { params?: { actionURL?: string } }) => string | undefined;
+  getId?(opened: { params?: object }): string | undefined;
   /** When this key changes, the navigator closes the screen. */
   navigationKey?: string;
 };

@@ -48,16 +48,16 @@ function SmartHomeProspectScreenContent() {
       <View style={styles.opening}>
         <Pieces>
           <Hero isExistingCustomer={false} />
-          <AfterPaint>
-            <Pieces>
-              <OrvoProtectTileController
-                {...{ isLoading, isProtectTileEnabled }}
-                isExistingCustomer={false}
-              />
-              <SmartHomeCarousel onLoad={setCarouselTiles} />
-            </Pieces>
-          </AfterPaint>
         </Pieces>
+        <AfterPaint>
+          <Pieces>
+            <OrvoProtectTileController
+              {...{ isLoading, isProtectTileEnabled }}
+              isExistingCustomer={false}
+            />
+            <SmartHomeCarousel onLoad={setCarouselTiles} />
+          </Pieces>
+        </AfterPaint>
       </View>
       <AfterPaint>
         <Pieces>

@@ -1,4 +1,5 @@
 import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
 import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -19,7 +20,7 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
 
-  const { Outcome, closeButton } = useOutcome(isOnboarding, params.isSelectedDevices);
+  const { Outcome, podKey } = useOutcome(isOnboarding, params.isSelectedDevices);
 
   return (
     <CmsModal
@@ -27,15 +28,17 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
       cmsKey={ScreenRegistry.CORV_PROFILE_UPDATED}
       showTitle={false}
       isFirstScreen
-      closeButton={closeButton}
+      closeButton={[podKey, ...Outcome.closeButton]}
     >
       {({ getPage }) => (
         <Section
           name={isOnboarding ? sections.hubOnboardingProfileCreated : sections.profileUpdated}
         >
-          <Outcome groupReference={profile?.reference}>
-            <CreatedProfileSummary {...params} title={getPage()?.page_title} />
-          </Outcome>
+          <Pod podKey={podKey}>
+            <Outcome groupReference={profile?.reference}>
+              <CreatedProfileSummary {...params} title={getPage()?.page_title} />
+            </Outcome>
+          </Pod>
         </Section>
       )}
     </CmsModal>

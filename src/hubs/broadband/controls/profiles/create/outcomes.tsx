@@ -1,5 +1,5 @@
 import { PodButton, SectionButton } from 'content/buttons';
-import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { PodSection, PodText, SectionText } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useCorvContext } from 'hubs/broadband/network/provider';
@@ -12,10 +12,10 @@ import { Ticks } from './Ticks';
 /**
  * `children` is the profile's summary. `groupReference` is undefined until the hub lists the new
  * profile.
+ *
+ * Each outcome's `closeButton` is the path of the button that closes the flow, below the pod.
  */
 type Props = PropsWithChildren<{ groupReference?: string }>;
-
-const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
 /** Shown outside the onboarding. The button opens the new profile's page. */
 function ContinueToProfile({ groupReference, children }: Props) {
@@ -34,18 +34,15 @@ function ContinueToProfile({ groupReference, children }: Props) {
   }
 
   return (
-    <Pod podKey={ScreenRegistry.CORV_PROFILE_UPDATED.cmsKey}>
-      <ModalForm
-        buttons={
-          <PodButton ctaKey="continue" analyticsElement={elements.continue} onPress={goOn} />
-        }
-      >
-        {children}
-        <Ticks />
-      </ModalForm>
-    </Pod>
+    <ModalForm
+      buttons={<PodButton ctaKey="continue" analyticsElement={elements.continue} onPress={goOn} />}
+    >
+      {children}
+      <Ticks />
+    </ModalForm>
   );
 }
+ContinueToProfile.closeButton = ['continue'];
 
 /**
  * Shown during the onboarding if the new profile has devices. Offers to create a first downtime
@@ -53,7 +50,6 @@ function ContinueToProfile({ groupReference, children }: Props) {
  */
 function OfferDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
-  const { journey } = useOnboardingContext();
   const createSchedule = () =>
     nav({
       screen: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL,
@@ -61,21 +57,20 @@ function OfferDowntime({ groupReference, children }: Props) {
     });
 
   return (
-    <Pod podKey={journeyPods[journey]}>
-      <ModalForm
-        buttons={
-          <>
-            <PodButton ctaKey=".createschedule" onPress={createSchedule} />
-            <PodButton ctaKey=".skip" type="plain" onPress={close} />
-          </>
-        }
-      >
-        {children}
-        <PodText component="body" type="body2" center />
-      </ModalForm>
-    </Pod>
+    <ModalForm
+      buttons={
+        <>
+          <PodButton ctaKey=".createschedule" onPress={createSchedule} />
+          <PodButton ctaKey=".skip" type="plain" onPress={close} />
+        </>
+      }
+    >
+      {children}
+      <PodText component="body" type="body2" center />
+    </ModalForm>
   );
 }
+OfferDowntime.closeButton = ['.skip'];
 
 /**
  * Shown during the onboarding if the new profile has no devices. Ends the onboarding, because there
@@ -86,26 +81,24 @@ function FinishOnboarding({ children }: Props) {
   const { journey } = useOnboardingContext();
 
   return (
-    <Pod podKey={journeyPods[journey]}>
-      <PodSection sectionKey=".nodevices">
-        <ModalForm buttons={<SectionButton ctaKey=".gotoBroadbandHome" onPress={close} />}>
-          {children}
-          {journey !== 'Resume' && <SectionText component="sub_heading" type="body1" bold center />}
-          <SectionText component="body" type="body2" center />
-        </ModalForm>
-      </PodSection>
-    </Pod>
+    <PodSection sectionKey=".nodevices">
+      <ModalForm buttons={<SectionButton ctaKey=".gotoBroadbandHome" onPress={close} />}>
+        {children}
+        {journey !== 'Resume' && <SectionText component="sub_heading" type="body1" bold center />}
+        <SectionText component="body" type="body2" center />
+      </ModalForm>
+    </PodSection>
   );
 }
+FinishOnboarding.closeButton = ['.nodevices', '.gotoBroadbandHome'];
 
-/** Chooses the next step, and returns it with the path of the button that closes the flow. */
+const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
+
+/** Chooses the next step, and returns it with the key of its pod. */
 export function useOutcome(isOnboarding: boolean, hasDevices = false) {
-  const podKey = journeyPods[useOnboardingContext().journey];
+  const { journey } = useOnboardingContext();
   if (!isOnboarding) {
-    const closeButton = [ScreenRegistry.CORV_PROFILE_UPDATED.cmsKey, 'continue'];
-    return { Outcome: ContinueToProfile, closeButton };
+    return { Outcome: ContinueToProfile, podKey: ScreenRegistry.CORV_PROFILE_UPDATED.cmsKey };
   }
-  return hasDevices
-    ? { Outcome: OfferDowntime, closeButton: [podKey, '.skip'] }
-    : { Outcome: FinishOnboarding, closeButton: [podKey, '.nodevices', '.gotoBroadbandHome'] };
+  return { Outcome: hasDevices ? OfferDowntime : FinishOnboarding, podKey: journeyPods[journey] };
 }
