@@ -82,6 +82,7 @@ export const components = {
     newPrice: 'The price has just changed. Take a look before you add it.',
     offerEnded: 'That offer has just ended. Take a look at what you can choose now.',
     checking: 'Checking your basket',
+    changeAgain: 'We’ve just updated your basket. Change it again?',
     resultUnknown: 'We couldn’t check your basket. Take a look at it before you try again.',
     inBasket: 'In basket',
     trialFor: (duration: string) => `Trial for ${duration}`,

@@ -32,7 +32,7 @@ export function UpdateBasketButton({
 
   function press() {
     onPress?.();
-    if (!disabled) send({ basketAction, modifications });
+    if (!disabled) send({ basketAction, modifications }, text);
   }
 
   return (

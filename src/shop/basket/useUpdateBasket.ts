@@ -12,6 +12,7 @@ import {
 } from 'core/operations/basket.generated';
 import { isDefined, noop } from 'helpers/values';
 import { TimedOut, within } from 'helpers/within';
+import { showAlert } from 'platform/alert';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getOwnedProduct, isSafeToAdd, type Options } from '../options/catalogueOptions';
@@ -45,7 +46,11 @@ type Sources = {
 
 const texts = components.productOptionsSelection;
 const LONGEST_REFETCH = 5000;
-const DOUBLE_PRESS = 500;
+/**
+ * Customers who press slowly, or do not trust the first press, press again within this time after the
+ * result has appeared.
+ */
+const REPEATED_PRESS = 3000;
 
 /** Thrown if an option is no longer sold as it was shown. The message is shown to the customer. */
 class OfferChanged extends Error {}
@@ -125,17 +130,23 @@ export function useUpdateBasket(
     },
   });
 
-  // The second press of a double press can arrive just after "Add" has become "Remove".
-  const isDoublePress = ({ basketAction }: BasketChange) =>
+  // After an update, "Add" becomes "Remove", or the other way round.
+  const mayBeRepeated = ({ basketAction }: BasketChange) =>
     lastUpdate.current.basketAction !== basketAction &&
-    Date.now() - lastUpdate.current.endedAt < DOUBLE_PRESS;
+    Date.now() - lastUpdate.current.endedAt < REPEATED_PRESS;
 
   // After a late success, the basket contains the change although the update has failed.
   const hasFailed = update.isError && !containsChange(basket, update.variables.change);
 
   return {
-    send(change: BasketChange) {
-      if (!isDoublePress(change)) update.mutate({ change, offer: describeOffer(shown, change) });
+    /** Asks the customer first if the press may just repeat the last one. */
+    send(change: BasketChange, buttonText: string) {
+      const start = () => update.mutate({ change, offer: describeOffer(shown, change) });
+      if (!mayBeRepeated(change)) return start();
+      showAlert(texts.changeAgain, undefined, [
+        { style: 'cancel' },
+        { text: buttonText, onPress: start },
+      ]);
     },
     isPending: update.isPending,
     isChecking: update.isChecking,

@@ -4,7 +4,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CatalogueProduct } from 'core/gateway/schema';
 import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
+import { shownAlerts } from 'platform/alert/memory';
 import { stored } from 'platform/storage/memory';
+import { answerAlert } from 'testing/answerAlert';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { takeAnnouncements } from 'testing/takeAnnouncements';
 import { createStandIn } from '../../../stand-in/createStandIn';
@@ -39,6 +41,11 @@ const button = (text: string) => screen.findByRole('button', { name: text });
 const basketButton = () =>
   screen.getByTestId('update-basket-button', { includeHiddenElements: true });
 const press = async (text: string) => fireEvent.press(await button(text));
+/** Soon after an update, the app asks whether the press was meant. */
+const removeAtOnce = async () => {
+  await press('Remove from basket');
+  answerAlert('Remove from basket');
+};
 const choose = async (term: RegExp) =>
   fireEvent.press(await screen.findByRole('radio', { name: term }));
 const pause = (milliseconds: number) =>
@@ -70,6 +77,7 @@ async function openSingleOption() {
 
 afterEach(() => {
   stored.clear();
+  shownAlerts.length = 0;
   jest.useRealTimers();
   jest.restoreAllMocks();
   onlineManager.setOnline(true);
@@ -99,8 +107,7 @@ test('adds, changes and removes an option, and tracks each update', async () => 
   await waitFor(() => expect(told).toHaveLength(6));
   expect(basket()).toEqual([['MOV_COMP', 24]]);
 
-  await pause(500);
-  await press('Remove from basket');
+  await removeAtOnce();
   await waitFor(() => expect(told).toHaveLength(9));
   expect(screen.queryByText('View Basket')).toBeNull();
   expect(screen.getByRole('radio', { checked: true, name: /^24 month/ })).toBeTruthy();
@@ -424,13 +431,31 @@ test('an option that is not sold to the customer stays hidden when another one i
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
+test('a slow second press on "Add to basket" removes nothing without asking', async () => {
+  const { basket } = await openSingleOption();
+  await press('Add to basket');
+  await button('Remove from basket');
+  jest.useFakeTimers();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await press('Remove from basket');
+  expect(shownAlerts).toMatchObject([
+    { title: 'We’ve just updated your basket. Change it again?' },
+  ]);
+
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(basket()).toHaveLength(1);
+  await press('Remove from basket');
+  await button('Add to basket');
+  expect(shownAlerts).toHaveLength(1);
+  expect(basket()).toEqual([]);
+});
+
 test('can be removed if only the basket shows that it was added', async () => {
   changeOptions(() => ({ inBasket: null }));
   const { basket } = await openSingleOption();
   await press('Add to basket');
   await button('Remove from basket');
-  await pause(500);
-  await press('Remove from basket');
+  await removeAtOnce();
   await button('Add to basket');
   expect(basket()).toEqual([]);
 });
@@ -458,10 +483,9 @@ test('removes nothing without the sales session that the basket belongs to', asy
   const { standIn, store, basket } = await openSingleOption();
   await press('Add to basket');
   await button('Remove from basket');
-  await pause(500);
   standIn.faults.set('gateway', { when: 'startJourney', status: 503 });
   act(() => void store.dispatch(clearSessionContexts()));
-  await press('Remove from basket');
+  await removeAtOnce();
   await screen.findByText('Something went wrong. Please try again.');
   expect(basket()).toHaveLength(1);
 });
@@ -525,8 +549,7 @@ test('adds, changes and removes an option while the one-off items cannot be read
   await press('Update basket');
   await button('Remove from basket');
   expect(basket()).toEqual([['MOV_COMP', 24]]);
-  await pause(500);
-  await press('Remove from basket');
+  await removeAtOnce();
   await button('Add to basket');
   expect(basket()).toEqual([]);
 });
@@ -662,8 +685,7 @@ test('shows that the product has been bought in another window', async () => {
   await press('Add to basket');
   await button('Remove from basket');
   placeOrder(persona);
-  await pause(500);
-  await press('Remove from basket');
+  await removeAtOnce();
   await screen.findByText('Already yours');
 });
 
