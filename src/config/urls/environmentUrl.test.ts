@@ -53,7 +53,7 @@ test.each<[environment: string, url: string, expected: string]>([
 
 test.each([
   'www.site.example/bill',
-  'site.example/bill',
+  'Site.example/bill',
   'http://site.example/bill',
   'https://www.site.example/bill',
 ])('completes the address %s', (url) => {

@@ -22,7 +22,7 @@ function completeAddress(url: string) {
   const site = buildSettings.ORVO_CONTENT_BASE_URL ?? '';
   const host = site.replace(/^https:\/\/(www\.)?/, '');
   const place = url.replace(/^(http:\/\/)?(www\.)?/i, '');
-  return `${place}/`.startsWith(`${host}/`) ? site + place.slice(host.length) : url;
+  return `${place}/`.toLowerCase().startsWith(`${host}/`) ? site + place.slice(host.length) : url;
 }
 
 /** Sites of other companies, which have no test deployment. */

@@ -59,15 +59,15 @@ test('a slip of an editor affects nothing else', () => {
       type: '',
       url: 'https://www.orvo.example/help',
       cta: [{ key: 'bills', text: 'Bills' }],
-      media: [{ key: '0', asset: {} }, { key: 'icon' }],
+      media: [{ key: 'unnamed-0', asset: {} }, { key: 'icon' }],
       section: [
-        { key: '0', text: 'In some lists, no item has a key' },
-        { key: '1', text: 'They must stay different' },
+        { key: 'unnamed-0', text: 'In some lists, no item has a key' },
+        { key: 'unnamed-1', text: 'They must stay different' },
       ],
       children: [
         { key: 'tv', heading: 'TV' },
-        { key: '1', heading: 'A row without a key', cta: [{ key: '', text: 'More' }] },
-        { key: '2', media: [{ key: 'logo' }] },
+        { key: 'unnamed-1', heading: 'A row without a key', cta: [{ key: '', text: 'More' }] },
+        { key: 'unnamed-2', media: [{ key: 'logo' }] },
       ],
     },
   ]);

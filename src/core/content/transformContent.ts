@@ -51,7 +51,7 @@ function readList(name: string, list: readonly unknown[]) {
   // With the same key, the first of several items would be shown in place of the others. Buttons keep
   // an empty key, because some screens leave them out then.
   return (complete.length > 0 ? complete : items).map((item, index) =>
-    isRecord(item) && !item.key ? { ...item, key: name === 'cta' ? '' : `${index}` } : item,
+    isRecord(item) && !item.key ? { ...item, key: name === 'cta' ? '' : `unnamed-${index}` } : item,
   );
 }
 
