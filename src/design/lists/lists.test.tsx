@@ -18,8 +18,10 @@ import { Rows } from './Rows';
 
 const Bill = ({ total }: { total: number }) => <Text>{total.toFixed(2)}</Text>;
 
-function FetchedBill() {
-  const { data } = useQuery({ queryKey: ['Bill'], queryFn: async () => ({ total: 12.5 }) });
+const fetchBill = jest.fn(async () => ({ total: 12.5 }));
+
+function FetchedBill({ enabled = true }) {
+  const { data } = useQuery({ queryKey: ['Bill'], queryFn: fetchBill, retry: false, enabled });
   return data && <Bill {...data} />;
 }
 
@@ -166,6 +168,50 @@ describe('a row that fails to render', () => {
     render(<Rows rows={withHelp(<FetchedBill />)} />, { wrapper });
     expect(screen.getByText('Help')).toBeOnTheScreen();
     expect(await screen.findByText('12.50')).toBeOnTheScreen();
+  });
+
+  describe('because of an old response', () => {
+    const removed = jest.fn();
+    const wrongBill = JSON.parse('{ "total": "12.50" }');
+
+    async function wait(seconds: number) {
+      for (let second = 0; second < seconds; second += 1) {
+        await act(() => jest.advanceTimersByTimeAsync(1000));
+      }
+    }
+
+    beforeEach(() => {
+      jest.useFakeTimers();
+      jest.clearAllMocks();
+      client.setQueryData(['Bill'], wrongBill, { updatedAt: Date.now() - 3_600_000 });
+      client.getQueryCache().subscribe(({ type }) => type === 'removed' && removed());
+    });
+    // Hidden screens show the old response, too. Without it, a form would close.
+    afterEach(() => expect(removed).not.toHaveBeenCalled());
+
+    test('returns although the server fails at first', async () => {
+      fetchBill.mockRejectedValueOnce(new Error('No response'));
+      render(<Rows rows={withHelp(<FetchedBill />)} />, { wrapper });
+      await wait(3);
+      expect(screen.getByText('12.50')).toBeOnTheScreen();
+    });
+
+    test('returns once the value is corrected, after few requests', async () => {
+      fetchBill.mockImplementation(async () => ({ ...wrongBill }));
+      render(<Rows rows={withHelp(<FetchedBill />)} />, { wrapper });
+      await wait(3600);
+      expect(fetchBill.mock.calls.length).toBeLessThan(20);
+
+      fetchBill.mockImplementation(async () => ({ total: 12.5 }));
+      await wait(300);
+      expect(screen.getByText('12.50')).toBeOnTheScreen();
+    });
+
+    test('does not send a disabled query', async () => {
+      render(<Rows rows={withHelp(<FetchedBill enabled={false} />)} />, { wrapper });
+      await wait(60);
+      expect(fetchBill).not.toHaveBeenCalled();
+    });
   });
 
   test('is rendered again once a context, which may be the reason, has other data', async () => {

@@ -1,8 +1,11 @@
-import { type QueryClient, useIsFetching, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { getNextDelay } from 'core/gateway/cache/healQueries';
 import { useIsVisible } from 'core/gateway/cache/useIsVisible';
 import { UsedQueriesContext } from 'core/gateway/cache/useQuery';
+import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
+import { useIsActive } from 'platform/appState/useIsActive';
+import { useIsConnected } from 'platform/network/useIsConnected';
 import { Component, type ComponentType, type PropsWithChildren, useEffect } from 'react';
 import { reportCrash } from './useErrorReport';
 
@@ -25,8 +28,8 @@ type State = { crash?: unknown };
  * Keeps everything around the children on the screen if they fail to render. Otherwise, one value
  * that they do not expect would replace the whole app with an error page, at every start.
  *
- * The reason may be a stored response, or a page that editors correct soon. The children are therefore
- * rendered again once the app has received further responses.
+ * The reason may be a stored response, or a page that editors correct soon. The children's responses
+ * are therefore refetched after growing pauses, and the children are rendered again with new data.
  */
 export class Boundary extends Component<Props, State> {
   static contextType = DataLayerContext;
@@ -48,53 +51,55 @@ export class Boundary extends Component<Props, State> {
     if (data !== this.props.data) this.setState({ crash: undefined });
   }
 
-  retry = (client: QueryClient) => {
-    const now = performance.now();
-    if (now < this.nextRetryAt) return;
+  retry = () => {
     // Each retry may send requests, and a million phones may have the same crash.
     this.pause = getNextDelay(this.pause);
-    this.nextRetryAt = now + this.pause;
-    // Otherwise, the children would fail again before they could refetch these responses.
-    client.removeQueries({
-      type: 'inactive',
-      stale: true,
-      predicate: ({ queryHash }) => this.queryHashes.has(queryHash),
-    });
+    this.nextRetryAt = performance.now() + this.pause;
     this.setState({ crash: undefined });
   };
 
   render() {
     const { children, Fallback = Nothing } = this.props;
     const { crash } = this.state;
+    const { queryHashes, nextRetryAt, retry } = this;
     return crash ? (
-      <Crashed {...{ crash, Fallback }} hasRetried={this.nextRetryAt > 0} retry={this.retry} />
+      <Crashed {...{ crash, Fallback, queryHashes, nextRetryAt, retry }} />
     ) : (
-      <UsedQueriesContext value={this.queryHashes}>{children}</UsedQueriesContext>
+      <UsedQueriesContext value={queryHashes}>{children}</UsedQueriesContext>
     );
   }
 }
 
 const Nothing = () => null;
 
-type CrashedProps = {
+type CrashedProps = Pick<Boundary, 'queryHashes' | 'nextRetryAt' | 'retry'> & {
   crash: unknown;
   Fallback: ComponentType<FallbackProps>;
-  hasRetried: boolean;
-  retry(client: QueryClient): void;
 };
 
-/** Retries whenever the app has received all responses that it was waiting for. */
-function Crashed({ crash, Fallback, hasRetried, retry }: CrashedProps) {
+/** Retries while the customer is looking at the screen. */
+function Crashed({ crash, Fallback, queryHashes, nextRetryAt, retry }: CrashedProps) {
   const client = useQueryClient();
-  const isVisible = useIsVisible();
-  const isFetching = useIsFetching() > 0;
+  const { isConnected } = useIsConnected();
+  const isWatched = [useIsVisible(false), useIsActive(), isConnected].every(Boolean);
 
   useEffect(() => {
-    if (!isVisible || isFetching) return;
-    // The rest of the screen may be about to send its requests.
-    const timer = setTimeout(() => client.isFetching() || retry(client));
-    return () => clearTimeout(timer);
-  }, [isVisible, isFetching, retry, client]);
+    if (!isWatched) return;
+    let isWanted = true;
+    const timer = setTimeout(async () => {
+      // The children would fail again before they could refetch these responses. Those that have just
+      // arrived are not fetched again.
+      await client.refetchQueries(
+        { predicate: (it) => queryHashes.has(it.queryHash) && it.isStaleByTime(FIRST_RETRY_DELAY) },
+        { cancelRefetch: false },
+      );
+      if (isWanted) retry();
+    }, nextRetryAt - performance.now());
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isWatched, queryHashes, nextRetryAt, retry, client]);
 
-  return <Fallback crash={crash} isLoading={!hasRetried} />;
+  return <Fallback crash={crash} isLoading={nextRetryAt === 0} />;
 }

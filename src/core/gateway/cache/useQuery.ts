@@ -16,7 +16,7 @@ export {
   useMutation,
 } from '@tanstack/react-query';
 
-/** Collects the hashes of the queries that the components inside the provider use. */
+/** Collects the hashes of the queries that the components inside the provider fetch. */
 export const UsedQueriesContext = createContext<Set<string> | null>(null);
 
 /**
@@ -28,6 +28,7 @@ export function useQuery<Response = unknown, Failure = DefaultError, Data = Resp
 ): UseQueryResult<Data, Failure> {
   // Passed on, because the library would otherwise calculate it again.
   const queryHash = hashKey(options.queryKey);
-  use(UsedQueriesContext)?.add(queryHash);
+  const usedQueries = use(UsedQueriesContext);
+  if (options.enabled !== false) usedQueries?.add(queryHash);
   return useAnyQuery({ subscribed: useIsVisible(), queryHash, ...options });
 }
