@@ -1,10 +1,9 @@
 import { Pod, PodText } from 'content/pod';
 import { Pressable } from 'design/press';
-import { Text } from 'design/text';
+import { codeText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { copyToClipboard } from 'platform/clipboard';
-import { Platform } from 'react-native';
 import { LabsHeading } from './LabsHeading';
 
 /** Shows the id that customers quote in feedback about a trial feature. */
@@ -19,7 +18,7 @@ export function TrackingId({ trackingId }: { trackingId: string }) {
       <PodText component="body" type="body2" italic center testID="tracking-id-number" />
       {/* A normal press copies too, because keyboards and screen readers cannot make a long press. */}
       <Pressable role="button" onLongPress={copy} onPress={copy}>
-        <Text type="body1" center isPII style={styles.id} testID="tracking-id-number">
+        <Text type="body1" center isPII style={codeText} testID="tracking-id-number">
           {trackingId}
         </Text>
       </Pressable>
@@ -30,5 +29,4 @@ export function TrackingId({ trackingId }: { trackingId: string }) {
 
 const createStyles = themed(({ spacing }) => ({
   footer: { alignItems: 'center', gap: spacing.m, padding: spacing.l },
-  id: { fontFamily: Platform.OS === 'ios' ? 'Courier' : 'monospace' },
 }));

@@ -1,6 +1,6 @@
 import { eSim } from 'config/copy/eSim';
 import { ShareButton } from 'design/share/ShareButton';
-import { Text } from 'design/text';
+import { codeText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
@@ -39,7 +39,7 @@ export function ESimSharePanel({
         <Text type={textTypes[look].title} bold>
           {title}
         </Text>
-        <Text type={textTypes[look].body} isPII={isSubtitlePII}>
+        <Text type={textTypes[look].body} style={codeText} isPII={isSubtitlePII}>
           {body}
         </Text>
       </View>

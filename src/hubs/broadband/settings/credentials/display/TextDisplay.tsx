@@ -3,14 +3,13 @@ import { ThemedIcon } from 'design/icons';
 import { RevealButton } from 'design/inputs/RevealButton';
 import { TextInput } from 'design/inputs/TextInput';
 import { Pressable, PressableWithAnalytics, useSectionCtx } from 'design/press';
-import { CSMaskWrapper, Text, useScaledText } from 'design/text';
+import { CSMaskWrapper, codeText, Text, useScaledText } from 'design/text';
 import { textStyles, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { showToast } from 'design/toast';
 import { copyToClipboard } from 'platform/clipboard';
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Copy } from '../../icons';
-import { passwordText } from '../passwordText';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   title: string;
@@ -67,7 +66,7 @@ export function TextDisplay({
             multiline={!isMasked}
             accessibilityLabel={accessibilityLabel}
             aria-disabled
-            style={[styles.value, valueStyle, secureTextEntry && passwordText]}
+            style={[styles.value, valueStyle, secureTextEntry && codeText]}
             testID={testID}
           />
         </CSMaskWrapper>

@@ -4,10 +4,10 @@ import { ExpandingCard } from 'design/cards';
 import type { useForm } from 'design/forms/useForm';
 import { asciiField, OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
+import { codeText } from 'design/text';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { Platform, StyleSheet, View } from 'react-native';
 import { TickBadge } from '../../icons';
-import { passwordText } from '../passwordText';
 import type { Credentials } from '../useWifiCredentials';
 import { PasswordStrengthIndicator } from './PasswordStrengthIndicator';
 
@@ -53,7 +53,7 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           // Android would offer to save this password as the one of the customer's account.
           importantForAutofill="no"
           secureTextEntry
-          inputStyle={passwordText}
+          inputStyle={codeText}
           analyticsElement={elements.passwordTextInput}
           testID="password-text-input"
         />
