@@ -1,28 +1,58 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
 const small = 'position: absolute; z-index: 0; top: 300px; width: 20px; height: 20px';
 
+/** Replaces the page with two small buttons, a text and what follows. Returns the pressed buttons' texts. */
+async function showSmallButtons(page: Page, more = '') {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Accept all' })).toBeVisible();
+  await page.evaluate(
+    ([style, others]) => {
+      const sheet = 'position: fixed; z-index: 9; inset: 0; background: white';
+      document.body.innerHTML = `<main style="${sheet}">
+        <div role="button" style="${style}; left: 100px">One</div>
+        <div role="button" style="${style}; left: 124px">Two</div>
+        <p style="${style}; left: 148px; width: 200px">A text beside them</p>
+        ${others}
+        <output></output>
+      </main>`;
+      for (const button of document.querySelectorAll('[role=button], button')) {
+        button.addEventListener('click', () => {
+          document.querySelector('output')?.append(button.textContent ?? '');
+        });
+      }
+    },
+    [small, more],
+  );
+  return page.locator('output');
+}
+
+/**
+ * Returns a function that touches a place for a second. Unlike Playwright's own touches, these open a
+ * menu after half a second and then send no click, as in a phone's browser.
+ */
+async function touchSlowly(page: Page) {
+  const chromium = await page.context().newCDPSession(page);
+  await chromium.send('Emulation.setEmitTouchEventsForMouse', { enabled: true });
+  return async (x: number, y: number, distance = 0) => {
+    const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', moved = 0) =>
+      // Chromium never confirms these events.
+      void chromium
+        .send('Input.dispatchMouseEvent', { type, x, y: y - moved, button: 'left', clickCount: 1 })
+        .catch(() => {});
+    send('mousePressed');
+    await page.waitForTimeout(1000);
+    if (distance) send('mouseMoved', distance);
+    send('mouseReleased', distance);
+  };
+}
+
 test('a press near small buttons activates the nearest, but none beneath a sheet', async ({
   page,
 }) => {
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Accept all' })).toBeVisible();
-  await page.evaluate((style) => {
-    const sheet = 'position: fixed; z-index: 9; inset: 0; background: white';
-    document.body.innerHTML = `<main style="${sheet}">
-      <div role="button" style="${style}; left: 100px">One</div>
-      <div role="button" style="${style}; left: 124px">Two</div>
-      <p style="${style}; left: 148px; width: 200px">A text beside them</p>
-      <output></output>
-    </main>`;
-    for (const button of document.querySelectorAll('[role=button]')) {
-      button.addEventListener('click', () => {
-        document.querySelector('output')?.append(button.textContent ?? '');
-      });
-    }
-  }, small);
-  const pressed = page.locator('output');
+  const pressed = await showSmallButtons(page);
 
   // The touch areas of the two buttons overlap from 110 to 134. In that range, the second button is
   // on top.
@@ -49,27 +79,41 @@ test('a press near small buttons activates the nearest, but none beneath a sheet
 
 test('a slow touch presses a tab, unless the finger scrolls', async ({ page }) => {
   await enterAs('Amara', page, 'Broadband');
-  const chromium = await page.context().newCDPSession(page);
-  // Unlike Playwright's own touches, these open a menu after half a second and then send no click, as
-  // in a phone's browser.
-  await chromium.send('Emulation.setEmitTouchEventsForMouse', { enabled: true });
-  async function touch(name: string, distance: number) {
+  const touch = await touchSlowly(page);
+  async function touchTab(name: string, distance: number) {
     const box = await page.getByRole('tab', { name }).boundingBox();
     if (!box) throw new Error(`No tab "${name}"`);
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    const send = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', moved = 0) =>
-      // Chromium never confirms these events.
-      void chromium
-        .send('Input.dispatchMouseEvent', { type, x, y: y - moved, button: 'left', clickCount: 1 })
-        .catch(() => {});
-    send('mousePressed');
-    await page.waitForTimeout(1000);
-    if (distance) send('mouseMoved', distance);
-    send('mouseReleased', distance);
+    await touch(box.x + box.width / 2, box.y + box.height / 2, distance);
   }
-  await touch('TV', 100);
-  await touch('Mobile', 0);
+  await touchTab('TV', 100);
+  await touchTab('Mobile', 0);
   await expect(page.getByRole('tab', { name: 'Mobile', selected: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Broadband', selected: true })).toBeVisible();
+});
+
+test('a slow touch presses the nearest of two small buttons, and an alert’s button', async ({
+  page,
+}) => {
+  const alert = '<dialog open style="top: 400px"><button>OK</button></dialog>';
+  const pressed = await showSmallButtons(page, alert);
+  const touch = await touchSlowly(page);
+  await touch(118, 310);
+  await expect(pressed).toHaveText('One');
+  const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'OK' }).boundingBox()) ?? {};
+  await touch(x + 5, y + 5);
+  await expect(pressed).toHaveText('OneOK');
+});
+
+test('a trembling mouse presses a button instead of dragging its picture', async ({ page }) => {
+  const picture = '<img alt="" width="40" height="40" src="/favicon.ico">';
+  const pressed = await showSmallButtons(
+    page,
+    `<div role="button" style="position: absolute; top: 100px; left: 100px">${picture}Card</div>`,
+  );
+  await page.mouse.move(115, 120);
+  await page.mouse.down();
+  await page.mouse.move(123, 121, { steps: 4 });
+  await page.mouse.up();
+  await expect(pressed).toHaveText('Card');
 });

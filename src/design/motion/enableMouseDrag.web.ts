@@ -1,5 +1,5 @@
 /** A press can move the mouse by less than this many points. Only a longer movement is a drag. */
-const DRAG_THRESHOLD = 6;
+const DRAG_THRESHOLD = 10;
 /**
  * After a drag, a row scrolls on by this fraction of its width, so that a short drag is enough to
  * turn a page.

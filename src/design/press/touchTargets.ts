@@ -1,7 +1,7 @@
 export const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 'tab']
   .map((role) => `[role=${role}]`)
   .join();
-const controls = `${buttons}, a, input, textarea`;
+const controls = `${buttons}, a, button, input, textarea`;
 
 // Enlarges the press area of small buttons, because React Native's `hitSlop` has no effect in
 // browsers. The area is behind the button's content and does not affect the layout. Links within
@@ -31,15 +31,15 @@ function getDistance(element: Element, { clientX, clientY }: MouseEvent) {
 const getLayer = (element: Element) => element.closest('dialog, [role=dialog], [aria-hidden=true]');
 
 /**
- * Forwards a press beside a button to the nearest button. The press areas of neighbouring buttons
- * can overlap, and other elements can cover them.
+ * Returns the control that a press is meant for: the one under the finger, or the nearest if the press
+ * is beside a button. The press areas of neighbouring buttons can overlap, and other elements can
+ * cover them.
  */
-function pressNearest(press: MouseEvent) {
-  const isByPointer = press.isTrusted && press.detail > 0;
-  if (!isByPointer || !(press.target instanceof Element)) return;
+export function findControl(press: MouseEvent) {
+  if (!(press.target instanceof Element)) return null;
   const layer = getLayer(press.target);
   const pressed = press.target.closest(controls);
-  if (pressed && getDistance(pressed, press) === 0) return;
+  if (pressed && getDistance(pressed, press) === 0) return pressed;
 
   const canTake = (element: Element) =>
     element.matches(controls) &&
@@ -47,11 +47,19 @@ function pressNearest(press: MouseEvent) {
     // If a button was hit, skip the card around it. If none was hit, skip buttons at this exact
     // point, because another element covers them.
     (pressed ? element === pressed || !element.contains(pressed) : getDistance(element, press) > 0);
-  const [nearest] = document
+  const [nearest = pressed] = document
     .elementsFromPoint(press.clientX, press.clientY)
     .filter(canTake)
     .sort((one, other) => getDistance(one, press) - getDistance(other, press));
-  if (!(nearest instanceof HTMLElement) || nearest === pressed) return;
+  return nearest;
+}
+
+/** Forwards a press beside a button to the nearest button. */
+function pressNearest(press: MouseEvent) {
+  const isByPointer = press.isTrusted && press.detail > 0;
+  if (!isByPointer || !(press.target instanceof Element)) return;
+  const nearest = findControl(press);
+  if (!(nearest instanceof HTMLElement) || nearest === press.target.closest(controls)) return;
   press.preventDefault();
   press.stopPropagation();
   nearest.focus();
