@@ -79,10 +79,13 @@ export const failedRefetches = new WeakSet<object>();
 export const limitRetries = (most: number) => (failures: number, failure: unknown) =>
   failures < most && !isRequestTimeoutError(failure) && !failedRefetches.has(Object(failure));
 
-/** False for a refusal, such as the status 404, which a retry would only repeat. */
+/**
+ * False for a refusal, such as the status 404, which a retry would only repeat. After a 401, the retry
+ * may have a new access token.
+ */
 export function mayPass(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-  return status < 400 || status >= 500 || status === 408 || status === 429;
+  return status < 400 || status >= 500 || [401, 408, 429].includes(status);
 }
 
 const hasCode = (codes: readonly unknown[]) => (error: FieldErrors[number]) =>

@@ -48,10 +48,10 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('one query finds out for all whether the server is back, less and less often', async () => {
+test.each([503, 401])('after a %i, one query retries for all, ever less often', async (status) => {
   const { gateway, queryFn, states, read } = await open(
     ['Mobile', 'UserBills', 'VipStatus'],
-    fail(503),
+    fail(status),
   );
   await seconds(3600);
   expect(queryFn.mock.calls.length).toBeLessThan(20);
