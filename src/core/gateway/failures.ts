@@ -120,14 +120,14 @@ export const hasExpiredToken = (error: FieldErrors[number]) =>
 
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
-  // The gateway can also report this with status 200. If only the access token has expired, the session
-  // has ended only if a new token is rejected, too. Otherwise, everyone who opens the app while the
-  // identity provider is down would be signed out.
-  const isAccepted = failure instanceof VantorError;
-  const mayNeedToken = isAccepted && !failure.hasNewToken;
-  const errors: unknown = isAccepted
-    ? failure.errors
-    : isAxiosError(failure) && failure.response?.data?.errors;
+  // The gateway can also report this with status 200.
+  const errors: unknown =
+    failure instanceof VantorError
+      ? failure.errors
+      : isAxiosError(failure) && failure.response?.data?.errors;
+  // If an access token has expired, the session has ended only if a new one is rejected, too.
+  // Otherwise, everyone who opens the app while the identity provider is down would be signed out.
+  const mayNeedToken = failure instanceof VantorError && !failure.hasNewToken;
   return (
     Array.isArray(errors) &&
     errors.some(
