@@ -192,7 +192,7 @@ describe('a row that fails to render', () => {
     test('returns although the server fails at first', async () => {
       fetchBill.mockRejectedValueOnce(new Error('No response'));
       render(<Rows rows={withHelp(<FetchedBill />)} />, { wrapper });
-      await wait(3);
+      await wait(15);
       expect(screen.getByText('12.50')).toBeOnTheScreen();
     });
 

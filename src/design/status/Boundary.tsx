@@ -1,8 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type Query, useQueryClient } from '@tanstack/react-query';
 import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { getNextDelay } from 'core/gateway/cache/healQueries';
 import { useIsVisible } from 'core/gateway/cache/useIsVisible';
 import { UsedQueriesContext } from 'core/gateway/cache/useQuery';
+import { pause } from 'helpers/pause';
 import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
 import { useIsActive } from 'platform/appState/useIsActive';
 import { useIsConnected } from 'platform/network/useIsConnected';
@@ -38,7 +39,8 @@ export class Boundary extends Component<Props, State> {
   state: State = {};
   queryHashes = new Set<string>();
   reported?: string;
-  pause = 500;
+  /** Doubled at each retry. */
+  pause = FIRST_RETRY_DELAY / 2;
   nextRetryAt = 0;
 
   componentDidCatch(crash: unknown) {
@@ -87,12 +89,14 @@ function Crashed({ crash, Fallback, queryHashes, nextRetryAt, retry }: CrashedPr
     if (!isWatched) return;
     let isWanted = true;
     const timer = setTimeout(async () => {
-      // The children would fail again before they could refetch these responses. Those that have just
-      // arrived are not fetched again.
-      await client.refetchQueries(
-        { predicate: (it) => queryHashes.has(it.queryHash) && it.isStaleByTime(FIRST_RETRY_DELAY) },
-        { cancelRefetch: false },
-      );
+      // The children would fail again before they could refetch their responses. Also wait for the
+      // rest of the screen, which may still be loading.
+      const predicate = (query: Query) =>
+        query.state.fetchStatus === 'fetching' ||
+        (queryHashes.has(query.queryHash) && query.isStaleByTime(FIRST_RETRY_DELAY));
+      await client.refetchQueries({ predicate }, { cancelRefetch: false });
+      // The components around the children must render the new data first.
+      await pause(0);
       if (isWanted) retry();
     }, nextRetryAt - performance.now());
     return () => {
