@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
@@ -77,14 +77,18 @@ test('a press near small buttons activates the nearest, but none beneath a sheet
   await expect(pressed).toHaveText('OneOneTwoTwo');
 });
 
+async function findCentre(element: Locator) {
+  await element.scrollIntoViewIfNeeded();
+  const box = await element.boundingBox();
+  if (!box) throw new Error(`${element} is not visible`);
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+}
+
 test('a slow touch presses a tab, unless the finger scrolls', async ({ page }) => {
   await enterAs('Amara', page, 'Broadband');
   const touch = await touchSlowly(page);
-  async function touchTab(name: string, distance: number) {
-    const box = await page.getByRole('tab', { name }).boundingBox();
-    if (!box) throw new Error(`No tab "${name}"`);
-    await touch(box.x + box.width / 2, box.y + box.height / 2, distance);
-  }
+  const touchTab = async (name: string, distance: number) =>
+    touch(...(await findCentre(page.getByRole('tab', { name }))), distance);
   await touchTab('TV', 100);
   await touchTab('Mobile', 0);
   await expect(page.getByRole('tab', { name: 'Mobile', selected: true })).toBeVisible();
@@ -100,9 +104,31 @@ test('a slow touch presses the nearest of two small buttons, and an alert’s bu
   const touch = await touchSlowly(page);
   await touch(118, 310);
   await expect(pressed).toHaveText('One');
-  const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'OK' }).boundingBox()) ?? {};
-  await touch(x + 5, y + 5);
+  await touch(...(await findCentre(page.getByRole('button', { name: 'OK' }))));
   await expect(pressed).toHaveText('OneOK');
+});
+
+test('a slow touch does not press a button that has moved under the finger', async ({ page }) => {
+  const pressed = await showSmallButtons(page);
+  const touch = await touchSlowly(page);
+  const touching = touch(110, 310);
+  await page.waitForTimeout(200);
+  await page.getByRole('button', { name: 'Two' }).evaluate((two) => {
+    two.style.left = '100px';
+  });
+  await touching;
+  await expect(pressed).toHaveText('One');
+});
+
+test('a slow touch selects a device by its name', async ({ page }) => {
+  await enterAs('Amara', page, 'Broadband');
+  await page.getByRole('button', { name: /^Tobi/ }).click();
+  await page.getByRole('button', { name: 'Manage profile devices' }).click();
+  const phone = page.getByRole('checkbox', { name: 'Amara’s phone' });
+  await expect(phone).not.toBeChecked();
+  const touch = await touchSlowly(page);
+  await touch(...(await findCentre(page.getByText('Amara’s phone'))));
+  await expect(phone).toBeChecked();
 });
 
 test('a trembling mouse presses a button instead of dragging its picture', async ({ page }) => {

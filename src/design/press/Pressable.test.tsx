@@ -26,6 +26,8 @@ function Step({ name, onPress }: { name: string; onPress: () => void }) {
 const byFinger = { pageX: 100, pageY: 500 };
 const elsewhere = { pageX: 100, pageY: 400 };
 const byKey = {};
+/** In browsers, a script sends the click of a slow touch. */
+const bySlowTouch = { ...byFinger, isTrusted: false, pointerType: 'touch' };
 
 function press(name: string, after = 1000, place: object = byFinger) {
   act(() => void jest.advanceTimersByTime(after));
@@ -55,6 +57,7 @@ beforeEach(() => {
 
 test.each<[string, boolean, object, number, object]>([
   ['the second press of a double press', false, byFinger, 200, byFinger],
+  ['a quick press right after a slow one', false, bySlowTouch, 200, byFinger],
   ['the second of two quick presses of a key', false, byKey, 200, byKey],
   ['a later press', true, byFinger, DOUBLE_PRESS, byFinger],
   ['a quick press in another place', true, byFinger, 100, elsewhere],

@@ -2,7 +2,7 @@ export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvi
 export { AnimatedScrollView, useCheckTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider } from './DataRefetchProvider';
-export { Pressable } from './Pressable';
+export { Pressable, touchArea } from './Pressable';
 export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './PressableWithAnalytics';
 export { Section } from './Section';
 export { StylableSection } from './StylableSection';

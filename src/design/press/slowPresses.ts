@@ -1,7 +1,7 @@
 import { buttons, findControl } from './touchTargets';
 
 // The buttons of alerts have no role.
-const pressable = `${buttons}, button`;
+const pressable = `${buttons}, button, [data-touch-area]`;
 
 // Otherwise, a slow press or a trembling hand selects the text of a button instead of pressing it.
 const style = document.createElement('style');
@@ -20,38 +20,54 @@ function keepPicture(event: DragEvent) {
 /** In pixels. A finger that moves further does not press. */
 const REACH = 15;
 
-/** Where the finger has touched the screen. Undefined after it has lifted. */
-let start: Touch | undefined;
-/** Pressed when the finger lifts. */
-let slowlyTouched: HTMLElement | undefined;
+type Press = { button: HTMLElement; start: Touch; isSlow?: boolean; hasEnded?: boolean };
+
+let press: Press | undefined;
 
 const forget = () => {
-  slowlyTouched = undefined;
+  press = undefined;
 };
 
-function startTouch({ changedTouches: [finger] }: TouchEvent) {
+function startTouch({ touches, changedTouches: [start] }: TouchEvent) {
   forget();
-  start = finger;
+  if (!(start?.target instanceof Element) || touches.length > 1) return;
+  // Find the button now, because another one can appear under the finger before it lifts.
+  const button = findControl(start) ?? start.target.closest(pressable);
+  if (button instanceof HTMLElement && button.matches(pressable)) press = { button, start };
 }
 
-/** Phones' browsers open a menu after half a second, and then send no click when the finger lifts. */
+function clickAfterSlowPress() {
+  if (!press?.isSlow || !press.hasEnded) return;
+  const { button, start } = press;
+  forget();
+  // Unlike `click()`, this contains what the app needs to recognise a double press.
+  const click = new PointerEvent('click', {
+    bubbles: true,
+    cancelable: true,
+    clientX: start.clientX,
+    clientY: start.clientY,
+    pointerType: 'touch',
+  });
+  button.dispatchEvent(click);
+}
+
+/**
+ * Phones' browsers open a menu after half a second, and then send no click when the finger lifts. On
+ * Windows, the menu opens only after the finger has lifted.
+ */
 function replaceMenu(event: MouseEvent) {
-  const isTouch = event instanceof PointerEvent && event.pointerType === 'touch';
-  const button = isTouch && findControl(event);
-  if (!(button instanceof HTMLElement) || !button.matches(pressable)) return;
+  if (!press || !(event instanceof PointerEvent) || event.pointerType !== 'touch') return;
   event.preventDefault();
-  // On Windows, the menu opens only after the finger has lifted.
-  if (start) slowlyTouched = button;
-  else button.click();
+  press.isSlow = true;
+  clickAfterSlowPress();
 }
 
 function endTouch({ changedTouches: [end] }: TouchEvent) {
-  const isNear =
-    start && end && Math.hypot(end.clientX - start.clientX, end.clientY - start.clientY) <= REACH;
-  const button = slowlyTouched;
-  forget();
-  start = undefined;
-  if (isNear) button?.click();
+  if (!press || !end) return;
+  const { clientX, clientY } = press.start;
+  if (Math.hypot(end.clientX - clientX, end.clientY - clientY) > REACH) return forget();
+  press.hasEnded = true;
+  clickAfterSlowPress();
 }
 
 document.addEventListener('dragstart', keepPicture);

@@ -19,7 +19,9 @@ style.textContent = `:is(${buttons}):not(span, [dir])::after {
 }`;
 document.head.append(style);
 
-function getDistance(element: Element, { clientX, clientY }: MouseEvent) {
+type Place = Pick<MouseEvent, 'target' | 'clientX' | 'clientY'>;
+
+function getDistance(element: Element, { clientX, clientY }: Place) {
   const { left, right, top, bottom } = element.getBoundingClientRect();
   return Math.hypot(
     Math.max(left - clientX, 0, clientX - right),
@@ -35,7 +37,7 @@ const getLayer = (element: Element) => element.closest('dialog, [role=dialog], [
  * is beside a button. The press areas of neighbouring buttons can overlap, and other elements can
  * cover them.
  */
-export function findControl(press: MouseEvent) {
+export function findControl(press: Place) {
   if (!(press.target instanceof Element)) return null;
   const layer = getLayer(press.target);
   const pressed = press.target.closest(controls);
@@ -63,6 +65,7 @@ function pressNearest(press: MouseEvent) {
   press.preventDefault();
   press.stopPropagation();
   nearest.focus();
-  nearest.click();
+  // Unlike `click()`, this contains what the app needs to recognise a double press.
+  nearest.dispatchEvent(new PointerEvent('click', press));
 }
 document.addEventListener('click', pressNearest, { capture: true });

@@ -54,8 +54,8 @@ export function useDoublePressGuard() {
     // For Enter on a tab, radio button or checkbox, react-native-web passes the browser's own event.
     const place: Place = event.nativeEvent ?? event;
     // A script has pressed the button, for example because of an arrow key. Such a press is never
-    // the second of a double press.
-    if (place.isTrusted === false) return false;
+    // the second of a double press. If a script forwards a touch or a click, there is a pointer type.
+    if (place.isTrusted === false && !place.pointerType) return false;
     // The time of the press itself. A busy phone can handle the second press much later.
     const time = place.timestamp ?? event.timeStamp;
 

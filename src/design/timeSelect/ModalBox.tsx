@@ -3,7 +3,7 @@ import { Button } from 'design/buttons';
 import { DialogView, setAccessibilityFocus } from 'design/focus';
 import { HeaderButton } from 'design/frames/HeaderButton';
 import { Cross } from 'design/icons';
-import { Pressable } from 'design/press/Pressable';
+import { Pressable, touchArea } from 'design/press/Pressable';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { useEffect, useRef, useState } from 'react';
@@ -59,8 +59,8 @@ export function ModalBox({
     <Modal transparent animationType="fade" aria-label={modalText.header} onRequestClose={dismiss}>
       <DialogView onEscape={dismiss} onAccessibilityEscape={dismiss} style={styles.screen}>
         <Pressable
+          {...touchArea}
           aria-hidden
-          tabIndex={-1}
           onPress={dismiss}
           style={styles.backdrop}
           testID="time-select-backdrop"

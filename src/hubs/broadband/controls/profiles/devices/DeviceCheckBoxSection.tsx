@@ -1,6 +1,6 @@
 import { IconTitleSection } from 'design/cards';
 import { CheckBox } from 'design/lists';
-import { Pressable, useSectionCtx } from 'design/press';
+import { Pressable, touchArea, useSectionCtx } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import type { Device } from 'hubs/broadband/network/model';
@@ -34,8 +34,7 @@ export function DeviceCheckBoxSection({ device, value, onChange, testID }: Props
         viewStyle={styles.checkBox}
         testID={testID}
       />
-      {/* Enlarges the touch target. Keyboards and screen readers use the checkbox instead. */}
-      <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.device}>
+      <Pressable {...touchArea} onPress={toggle} style={styles.device}>
         <IconTitleSection
           icon={device.icon}
           title={device.name}
