@@ -20,9 +20,7 @@ function keepPicture(event: DragEvent) {
 /** In pixels. A finger that moves further does not press. */
 const REACH = 15;
 
-type Press = { button: HTMLElement; start: Touch; isSlow?: boolean; hasEnded?: boolean };
-
-let press: Press | undefined;
+let press: { button: HTMLElement; start: Touch; isSlow?: boolean } | undefined;
 
 const forget = () => {
   press = undefined;
@@ -36,38 +34,23 @@ function startTouch({ touches, changedTouches: [start] }: TouchEvent) {
   if (button instanceof HTMLElement && button.matches(pressable)) press = { button, start };
 }
 
-function clickAfterSlowPress() {
-  if (!press?.isSlow || !press.hasEnded) return;
-  const { button, start } = press;
-  forget();
-  // Unlike `click()`, this contains what the app needs to recognise a double press.
-  const click = new PointerEvent('click', {
-    bubbles: true,
-    cancelable: true,
-    clientX: start.clientX,
-    clientY: start.clientY,
-    pointerType: 'touch',
-  });
-  button.dispatchEvent(click);
-}
-
-/**
- * Phones' browsers open a menu after half a second, and then send no click when the finger lifts. On
- * Windows, the menu opens only after the finger has lifted.
- */
+/** Phones' browsers open a menu after half a second, and then send no click when the finger lifts. */
 function replaceMenu(event: MouseEvent) {
-  if (!press || !(event instanceof PointerEvent) || event.pointerType !== 'touch') return;
+  if (!press) return;
   event.preventDefault();
   press.isSlow = true;
-  clickAfterSlowPress();
 }
 
 function endTouch({ changedTouches: [end] }: TouchEvent) {
-  if (!press || !end) return;
-  const { clientX, clientY } = press.start;
-  if (Math.hypot(end.clientX - clientX, end.clientY - clientY) > REACH) return forget();
-  press.hasEnded = true;
-  clickAfterSlowPress();
+  const ended = press;
+  forget();
+  if (!ended?.isSlow || !end) return;
+  const { clientX, clientY } = ended.start;
+  if (Math.hypot(end.clientX - clientX, end.clientY - clientY) > REACH) return;
+  // Unlike `click()`, this contains what the app needs to recognise a double press.
+  const place = { clientX, clientY, pointerType: 'touch' };
+  const click = new PointerEvent('click', { bubbles: true, cancelable: true, ...place });
+  ended.button.dispatchEvent(click);
 }
 
 document.addEventListener('dragstart', keepPicture);
