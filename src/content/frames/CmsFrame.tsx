@@ -24,6 +24,8 @@ export type CmsFrameProps = Pick<
   isLoading?: boolean;
   /** True if other data of the screen has failed to load. */
   isError?: boolean;
+  /** The error of the screen's other data, for the report of the error page. */
+  error?: unknown;
   /** Reloads the screen's other data. The frame itself refetches a page that has failed. */
   retry?: () => void;
 };
@@ -35,7 +37,7 @@ type Frame<Props> = {
   /**
    * The combined state of the page and the screen's other data, as props for a frame from `design`.
    */
-  state: { isLoading: boolean; isError: boolean; retry(): void };
+  state: { isLoading: boolean; isError: boolean; error: unknown; retry(): void };
   /** The props that only this kind of frame has. */
   own: Omit<Props, keyof CmsFrameProps>;
 };
@@ -57,6 +59,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
     title,
     isLoading = false,
     isError = false,
+    error,
     isPageOptional = false,
     retry,
     pod,
@@ -77,6 +80,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
       {...{ container, fieldData, stack, statusCallback }}
       cmsPageKey={pageKey}
       alwaysRender
+      isOptional={isPageOptional}
       // The frame is rendered inside the pod, so render it even if the page does not contain the
       // pod.
       pod={pod && { ...pod, alwaysRender: true }}
@@ -93,6 +97,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
           state: {
             isLoading: page.isPending || isLoading,
             isError: page.isError || isError,
+            error: page.isError ? page.error : error,
             retry() {
               if (page.isError || !retry) page.refetch();
               retry?.();

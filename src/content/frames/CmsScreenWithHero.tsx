@@ -12,8 +12,8 @@ type Props = CmsFrameProps &
 /** Renders a page from the content service as a screen with a large image at the top. */
 export const CmsScreenWithHero = ({ children, ...props }: Props) => (
   <CmsFrame props={props}>
-    {({ page: { error, getPage, getPods }, title, state, own }) => (
-      <ScreenWithHeroImage {...own} {...state} title={title} error={error}>
+    {({ page: { getPage, getPods }, title, state, own }) => (
+      <ScreenWithHeroImage {...own} {...state} title={title}>
         {!state.isLoading && !state.isError && renderChildren(children, { getPage, getPods })}
       </ScreenWithHeroImage>
     )}

@@ -69,6 +69,13 @@ describe.each([
     },
   );
 
+  test('reports why its page has failed to load', async () => {
+    const trackError = jest.fn();
+    renderFrame(<Frame {...form} />, { status: 503 }, { spies: { trackError } });
+    await waitFor(() => expect(trackError).toHaveBeenCalledTimes(1));
+    expect(trackError.mock.lastCall?.[2]).toContain('503');
+  });
+
   test.each([
     ['the page is', ['rename']],
     ['its pods are', ['rename.form', 'rename.alert']],

@@ -37,6 +37,8 @@ export type CmsPageVariantProps = {
   container?: boolean;
   /** Also renders the content while the page is loading or if it has failed to load. */
   alwaysRender?: boolean;
+  /** Set this if the page may consist of its title only. */
+  isOptional?: boolean;
   statusCallback?: (page: { isPending: boolean; isError: boolean; data?: PageVariant }) => void;
   children?: ChildrenOf<PageState>;
 };
@@ -50,6 +52,7 @@ export function CmsPageVariant({
   pod,
   container = false,
   alwaysRender = false,
+  isOptional = false,
   statusCallback,
   children,
 }: CmsPageVariantProps) {
@@ -65,7 +68,8 @@ export function CmsPageVariant({
     statusCallback?.({ isPending, isError: status === 'error', data: pageVariant });
   }, [statusCallback, status, pageVariant]);
 
-  useMissingContentLog(isError && `CCv2 PageVariant failed to load: ${cmsPageKey}`);
+  const isLogged = isError && !(isOptional && pageVariant);
+  useMissingContentLog(isLogged && `CCv2 PageVariant failed to load: ${cmsPageKey}`);
 
   const page = useMemo(() => {
     const cmsIsLoading = status === 'loading';

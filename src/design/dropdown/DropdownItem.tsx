@@ -36,6 +36,7 @@ export function DropdownItem({
       accessibilityState={{ selected: isSelected, disabled: !onPress }}
       disabled={!onPress}
       analyticsElement={analyticsElement}
+      isTestIDPII={isDropdownPII}
       onPress={onPress}
       underlayColor={colors.grey5}
       style={styles.row}

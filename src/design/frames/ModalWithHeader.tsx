@@ -26,6 +26,8 @@ type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'>
   alert?: LeaveAlert;
   isLoading?: boolean;
   isError?: boolean;
+  /** The error that the error page reports. */
+  error?: unknown;
   /** Called when the customer retries after an error or while offline. */
   retry?: Action;
   onRefreshPull?: () => unknown;
@@ -49,6 +51,7 @@ export function ModalWithHeader({
   alert = noAlert,
   isLoading = false,
   isError = false,
+  error,
   retry,
   onRefreshPull,
   isList = false,
@@ -77,7 +80,7 @@ export function ModalWithHeader({
   const bodyState = isList && state !== 'offline' ? 'content' : state;
   const drawContent = () => (typeof children === 'function' ? children(leave) : children);
   const body = (
-    <FrameBody state={bodyState} retry={retry}>
+    <FrameBody state={bodyState} error={error} retry={retry}>
       {bodyState === 'content' && drawContent()}
     </FrameBody>
   );

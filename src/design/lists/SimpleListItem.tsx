@@ -75,6 +75,7 @@ export function SimpleListItem({
         accessibilityRole="button"
         accessibilityLabel={labelOnPhones(`select ${title}`)}
         analyticsElement={analyticsElement}
+        isTestIDPII={isListItemPII}
         onPress={() => (selectable ? select(!isSelected) : onItemPress?.(itemId))}
         onLongPress={onLongPress && (() => onLongPress(subtitle || title))}
         opacity

@@ -12,6 +12,7 @@ import {
   use,
   useEffect,
 } from 'react';
+import { Listener } from 'testing/Listener';
 import { renderInSection } from 'testing/renderInSection';
 import { BasicCarousel, ShowAll, SimpleList } from '.';
 import { Rows } from './Rows';
@@ -73,6 +74,23 @@ test('a row and its checkbox select the same item', () => {
     [false, 'na'],
   ]);
   expect(reported).toEqual(['device', 'device-unselected']);
+});
+
+test('reports the id of a row only if the rows are not personal', () => {
+  const emitEvent = jest.fn();
+  const data = [{ title: 'Printer', itemId: '02:85:0B' }];
+  for (const isListItemPII of [false, true]) {
+    render(
+      <Listener emitEvent={emitEvent}>
+        <SimpleList data={data} isListItemPII={isListItemPII} />
+      </Listener>,
+    );
+    fireEvent.press(screen.getByTestId('list-item-02:85:0B'));
+  }
+  expect(emitEvent.mock.calls.map(([, , { testID }]) => testID)).toEqual([
+    'list-item-02:85:0B',
+    undefined,
+  ]);
 });
 
 test('a long press passes on the subtitle, or the title if there is no subtitle', () => {

@@ -18,6 +18,8 @@ export type PressableWithAnalyticsProps = Omit<
   analyticsElement?: string;
   /** The element's position within its section, starting at 1. */
   analyticsPosition?: number;
+  /** Leaves the test id out of reports, because it contains personal data. */
+  isTestIDPII?: boolean;
   /** Dims the element while it is pressed. */
   opacity?: boolean;
   /** Fills the element with this colour while it is pressed, instead of dimming it. */
@@ -37,6 +39,7 @@ export function PressableWithAnalytics({
   onLongPress,
   analyticsElement,
   analyticsPosition,
+  isTestIDPII = false,
   opacity = false,
   underlayColor,
   style,
@@ -62,7 +65,7 @@ export function PressableWithAnalytics({
       emitEvent,
       section,
       navLocation,
-      testID,
+      testID: isTestIDPII ? undefined : testID,
       refetchData,
     });
 

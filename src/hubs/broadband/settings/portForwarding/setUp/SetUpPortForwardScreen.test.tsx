@@ -126,6 +126,18 @@ test('offers a device that has joined since the last visit', async () => {
   expect(await screen.findByText('Hall camera')).toBeOnTheScreen();
 });
 
+test('reports that a device was chosen, but neither its name nor its address', async () => {
+  const { reference } = findDevice(standIn, 'Hall camera');
+  const emitEvent = jest.fn();
+  renderHomeWifi(null, { standIn, routes, opens: { name, params: {} }, spies: { emitEvent } });
+  await screen.findByTestId('dropdown');
+  pickInDropdown('Hall camera');
+
+  const press = JSON.stringify(emitEvent.mock.lastCall);
+  expect(press).toContain('dropdown-item-selected');
+  expect(press).not.toMatch(new RegExp(`Hall camera|${reference}`));
+});
+
 test('keeps rules that were added to a device after it was chosen', async () => {
   const device = findDevice(standIn, 'Hall camera');
   open({});
