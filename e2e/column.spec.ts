@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { dragByMouse } from './dragByMouse';
 import { expect, laptop, test } from './fixtures';
 import { enterAs } from './signInAs';
+import { turnWheelTo } from './timeWheels';
 
 test.use(laptop);
 
@@ -26,6 +27,24 @@ test('scroll bars take no space from the pages', async ({ page }) => {
   await enterAs('Amara', page);
   const { left, right } = await findSides(page.getByText('Hello Amara'));
   expect(column.right - right).toBe(left - column.left);
+});
+
+test.describe('at 400 % zoom', () => {
+  test.use({ viewport: { width: 320, height: 256 } });
+
+  test('a customer can find a device and set a timer for its pause', async ({ page }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+    await enterAs('Amara', page, 'Broadband');
+    await press(/My\sdevices/i);
+    await press('Search for a device');
+    await page.getByRole('textbox', { name: 'Search by name' }).fill('kitchen');
+    await press(/^Kitchen tablet/);
+    await press('Pause this device');
+    await page.getByRole('radio', { name: 'Set a custom timer' }).click();
+    await turnWheelTo(page, 'hour', 3);
+    await press('Set timer');
+    await expect(page.getByTestId('time-select')).toHaveText(/03\s*hours\s*00\s*minutes/);
+  });
 });
 
 test.describe('a carousel', () => {

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openAdvancedWifi } from './openAdvancedWifi';
 import { enterAs } from './signInAs';
 
 const small = 'position: absolute; z-index: 0; top: 300px; width: 20px; height: 20px';
@@ -129,6 +130,20 @@ test('a slow touch selects a device by its name', async ({ page }) => {
   const touch = await touchSlowly(page);
   await touch(...(await findCentre(page.getByText('Amara’s phone'))));
   await expect(phone).toBeChecked();
+});
+
+test('slow touches choose an item in a dropdown', async ({ page }) => {
+  await openAdvancedWifi('Niamh', page);
+  await page.getByRole('button', { name: 'Port forwarding' }).click();
+  await page.getByRole('button', { name: 'Set up a port forward' }).click();
+  const devices = page.getByRole('combobox', { name: 'Choose a device' });
+  await expect(devices).toBeVisible();
+  const touch = await touchSlowly(page);
+  await touch(...(await findCentre(devices)));
+  const laptop = page.getByRole('option', { name: 'Niamh’s laptop' });
+  await touch(...(await findCentre(laptop)));
+  await expect(laptop).toHaveCount(0);
+  await expect(devices).toContainText('Niamh’s laptop');
 });
 
 test('a trembling mouse presses a button instead of dragging its picture', async ({ page }) => {

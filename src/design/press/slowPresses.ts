@@ -1,7 +1,7 @@
 import { buttons, findControl } from './touchTargets';
 
-// The buttons of alerts have no role.
-const pressable = `${buttons}, button, [data-touch-area]`;
+// The buttons of alerts have no role. Dropdowns consist of a combobox and its options.
+const pressable = `${buttons}, button, [role=combobox], [role=option], [data-touch-area]`;
 
 // Otherwise, a slow press or a trembling hand selects the text of a button instead of pressing it.
 const style = document.createElement('style');

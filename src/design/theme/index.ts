@@ -18,6 +18,7 @@ export { TextStyleNames, type TextVariant, textStyles } from './textStyles';
 export { type Theme, theme } from './theme';
 export { useFontScale } from './useFontScale';
 export { useIsFontScaled } from './useIsFontScaled';
+export { useIsWindowShort } from './useIsWindowShort';
 export { useTheme } from './useTheme';
 export { themed, useThemedStyles } from './useThemedStyles';
 export {

@@ -7,7 +7,7 @@ import { Pressable, touchArea } from 'design/press/Pressable';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText } from './BodyText';
 import { NumberSelector } from './NumberSelector';
 import { DisplayModes, type Time } from './time';
@@ -66,7 +66,7 @@ export function ModalBox({
           testID="time-select-backdrop"
         />
         <View style={styles.above} />
-        <View style={styles.panel}>
+        <ScrollView alwaysBounceVertical={false} style={styles.panel}>
           <View style={styles.header}>
             <BodyText accessibilityRole="header" aria-level={2} bold center>
               {modalText.header}
@@ -113,7 +113,7 @@ export function ModalBox({
               testID="time-select-confirm"
             />
           </View>
-        </View>
+        </ScrollView>
       </DialogView>
     </Modal>
   );
@@ -122,9 +122,10 @@ export function ModalBox({
 const createStyles = themed(({ borders, colors, spacing }) => ({
   screen: { flex: 1, paddingBottom: spacing.m },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentDark },
-  // Shrinks if the window is short, so that the button stays visible.
-  above: { height: '25%', flexShrink: 1, pointerEvents: 'none' },
+  // Shrinks if the window is short. Only if that is not enough, the panel shrinks too, and scrolls.
+  above: { height: '25%', flexShrink: 100, pointerEvents: 'none' },
   panel: {
+    flexGrow: 0,
     marginHorizontal: '5%',
     borderRadius: borders.borderRadius.regular,
     backgroundColor: colors.mainBackground,

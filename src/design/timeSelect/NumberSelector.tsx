@@ -46,6 +46,7 @@ export function NumberSelector({
         {...scroller}
         ref={scroll.scrollRef}
         aria-hidden
+        nestedScrollEnabled
         // On phones, React Native ignores `aria-hidden` on a scroll view.
         importantForAccessibility="no-hide-descendants"
         showsVerticalScrollIndicator={false}

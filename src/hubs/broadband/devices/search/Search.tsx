@@ -1,6 +1,6 @@
 import { ChipList } from 'design/choices';
 import { Section } from 'design/press';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsWindowShort, useThemedStyles } from 'design/theme';
 import { memo } from 'helpers/memo';
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
@@ -28,7 +28,7 @@ type Props<Item> = Rows<Item> & {
 
 /**
  * Renders a search field and filter chips above a list of matching items. Fills its parent and
- * scrolls by itself.
+ * scrolls by itself. In a short window, the field and the chips scroll with the list.
  */
 export function Search<Item>({
   items,
@@ -43,6 +43,8 @@ export function Search<Item>({
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
+  // Decided once, because the field would lose the focus if it moved into the list.
+  const [isShort] = useState(useIsWindowShort());
 
   // The chips depend on the items. If the selected chip disappears, the first chip is selected.
   const chips = filterConfig?.filterChipItems;
@@ -50,22 +52,27 @@ export function Search<Item>({
   const hasChip = (item: Item) => !chip || filterConfig?.filter(chip, item);
   const sorted = useMemo(() => sort?.(items) ?? items, [items, sort]);
 
+  const controls = (
+    <View style={[styles.controls, !isShort && styles.margins]}>
+      <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
+      {chips && chip && (
+        <Chips
+          accessibilityLabel={filterConfig?.accessibilityLabel ?? ''}
+          chips={chips}
+          chosen={chip}
+          onChoose={choose}
+          describe={filterConfig?.describeChip}
+        />
+      )}
+    </View>
+  );
+
   return (
     <Section name={analyticsSection}>
-      <View style={styles.controls}>
-        <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
-        {chips && chip && (
-          <Chips
-            accessibilityLabel={filterConfig?.accessibilityLabel ?? ''}
-            chips={chips}
-            chosen={chip}
-            onChoose={choose}
-            describe={filterConfig?.describeChip}
-          />
-        )}
-      </View>
+      {!isShort && controls}
       <SearchOutput
         {...rows}
+        header={isShort ? controls : undefined}
         items={sorted.filter((item) => hasChip(item) && search(text, item))}
         searchKey={`${chip?.label} ${text}`}
         empty={items.length > 0 ? emptyItem?.(text) : undefined}
@@ -95,10 +102,6 @@ const Chips = memo(({ accessibilityLabel, chips, chosen, onChoose, describe }: C
 ));
 
 const createStyles = themed(({ screens, spacing }) => ({
-  controls: {
-    gap: spacing.m,
-    marginHorizontal: screens.marginHorizontal,
-    marginTop: screens.marginTop,
-    marginBottom: spacing.s,
-  },
+  controls: { gap: spacing.m, marginTop: screens.marginTop, marginBottom: spacing.s },
+  margins: { marginHorizontal: screens.marginHorizontal },
 }));

@@ -15,12 +15,15 @@ type Props<Item> = Rows<Item> & {
   items: readonly Item[];
   /** Identifies the search. The list scrolls to the top when this changes. */
   searchKey: string;
+  /** Scrolls with the items. */
+  header?: ReactElement;
   empty?: ReactElement;
 };
 
 export function SearchOutput<Item>({
   items,
   searchKey,
+  header,
   empty,
   renderItem,
   keyExtractor,
@@ -46,6 +49,7 @@ export function SearchOutput<Item>({
       data={items}
       keyExtractor={keyExtractor}
       renderItem={renderRow}
+      ListHeaderComponent={header}
       ListEmptyComponent={empty}
       // In pixels. Each typed character rerenders all mounted rows, so mount only as many outside
       // the visible area as fast scrolling needs.

@@ -5,7 +5,14 @@ import { Button } from 'design/buttons';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { Info } from 'design/icons';
 import { Text } from 'design/text';
-import { palette, responsiveHeight, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
+import {
+  palette,
+  responsiveHeight,
+  themed,
+  useIsFontScaled,
+  useIsWindowShort,
+  useThemedStyles,
+} from 'design/theme';
 import { screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { ScrollView, View } from 'react-native';
@@ -16,9 +23,10 @@ import { useESimNavigation } from '../flow/useESimNavigation';
 export function ConvertToESim() {
   const styles = useThemedStyles(createStyles);
   const { open, goBack } = useESimNavigation();
-  // With large text, a fixed footer would leave too little room for the content, so the footer
-  // scrolls with it.
-  const scrollsWhole = useIsFontScaled();
+  // With large text or in a short window, a fixed footer would leave too little room for the content,
+  // so the footer scrolls with it.
+  const isFontScaled = useIsFontScaled();
+  const scrollsWhole = useIsWindowShort() || isFontScaled;
 
   return (
     <CmsModal
