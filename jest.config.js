@@ -52,6 +52,7 @@ module.exports = {
       displayName: 'logic',
       testEnvironment: 'node',
       setupFiles: ['<rootDir>/scripts/jest/matchLikePhones.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/startAfresh.js'],
       testMatch: ['<rootDir>/{src,stand-in,scripts,environments}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       transformIgnorePatterns: ['node_modules/'],

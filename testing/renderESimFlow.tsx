@@ -5,11 +5,9 @@ import { ESimNavigator } from 'hubs/mobile/navigation/ESimNavigator';
 import Toast from 'react-native-toast-message';
 import { type Options, renderInApp } from './renderInApp';
 
-const show = jest.spyOn(Toast, 'show');
-
 /** Opens the eSIM flow at one of its screens, as Jamie by default. */
 export function renderESimFlow(first: ScreenName, params?: object, options?: Options) {
-  show.mockClear();
+  const show = jest.spyOn(Toast, 'show').mockClear();
   const spies = { emitEvent: jest.fn(), trackPress: jest.fn(), trackScreen: jest.fn() };
   const app = renderInApp(null, {
     as: 'jamie',

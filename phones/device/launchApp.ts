@@ -79,6 +79,8 @@ export function boot(phone: Phone) {
 
   function end() {
     isRunning = false;
+    // Jest's preset keeps this object for the next phone, which may lack these modules.
+    for (const name of Object.keys(phone.modules)) delete nativeModules[name];
     endBrowserSession(phone, Platform.OS);
     endTimers();
   }

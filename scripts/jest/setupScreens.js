@@ -1,3 +1,4 @@
+require('./startAfresh');
 require('react-native-reanimated').setUpTests();
 // Replaces the library's own mock, which returns undefined.
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
@@ -5,6 +6,9 @@ jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID 
 jest.mock('react-native/Libraries/Components/StatusBar/StatusBar', () => ({ default: () => null }));
 // Phones have this function, but Node does not.
 global.requestIdleCallback = (run) => setTimeout(run);
+// Expo's streams keep the first `queueMicrotask` that they use. A fake one would stop working at the end
+// of its test, and with it every later request.
+new ReadableStream({ start: (stream) => stream.enqueue(0) }).tee()[0].getReader().read();
 
 // The Jest preset reports React Native version 1000, for which the stack navigator uses deprecated
 // APIs. Report the real version instead.

@@ -139,4 +139,10 @@ test('withdraws consent even if that cannot be stored, and says so', async () =>
   expect(granted()).toEqual(['isSourcePointEnabled']);
   expect(emitEvent).toHaveBeenCalledWith(...reported('Storage is full'));
   expect(shownAlerts).toMatchObject([{ title: 'We couldn’t save your choice' }]);
+
+  // The lost choice applies until another one is stored, so also in the next test.
+  jest.restoreAllMocks();
+  await press('Privacy Options');
+  await press('Accept all');
+  expect(stored.size).toBe(1);
 });

@@ -5,7 +5,7 @@ import { recorder } from 'platform/simulation/recorder';
 import { Text } from 'react-native';
 import { ScriptBundleSwitcher } from './ScriptBundleSwitcher';
 
-const readArguments = jest.spyOn(bundleLoader, 'getLaunchArguments');
+const spyOnArguments = () => jest.spyOn(bundleLoader, 'getLaunchArguments');
 
 const start = () =>
   render(
@@ -15,6 +15,7 @@ const start = () =>
   );
 
 test('an ordinary build starts immediately', () => {
+  const readArguments = spyOnArguments();
   start();
   expect(screen.getByText('The app')).toBeOnTheScreen();
   expect(readArguments).not.toHaveBeenCalled();
@@ -22,7 +23,7 @@ test('an ordinary build starts immediately', () => {
 
 test('a test build waits for its scripts, even if the launch arguments arrive late', async () => {
   buildSettings.ENABLE_REMOTE_LOADING = 'true';
-  readArguments.mockResolvedValueOnce([]).mockResolvedValueOnce(['pr=123']);
+  spyOnArguments().mockResolvedValueOnce([]).mockResolvedValueOnce(['pr=123']);
   start();
   expect(screen.queryByText('The app')).toBeNull();
 

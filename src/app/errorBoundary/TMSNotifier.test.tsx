@@ -11,11 +11,10 @@ import { TMSNotifier } from './TMSNotifier';
 const handleEvent = jest.fn();
 const dataLayer = createDataLayer({});
 dataLayer.setConsumers([{ handleEvent }]);
-const get = jest.spyOn(axios, 'get');
+let get: jest.SpyInstance;
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  get.mockResolvedValue({});
+  get = jest.spyOn(axios, 'get').mockResolvedValue({});
   remoteValues.notify_tms = true;
 });
 

@@ -1,14 +1,14 @@
 import { buildSettings } from 'platform/buildSettings';
 import { environmentUrl, externalLinkUrls } from './environmentUrl';
 
-const settings = {
+Object.assign(buildSettings, {
   ORVO_CONTENT_BASE_URL: 'https://site',
   TEST_PAGES_ORIGIN: 'https://test',
   HUB_PAGES_ORIGIN: 'https://hub',
   IDENTITY_PAGES_ORIGIN: 'https://identity/demo',
   MOBILE_SETTINGS_ORIGIN: 'https://test/productsettings/mobile',
   STASHPOT_REWARDS_URL: 'https://rewards/',
-};
+});
 
 const sim = '/sim/%%simIndex%%/plan-data-settings';
 const signUp = '/serviceSignup/accountmanagement/new';
@@ -47,7 +47,7 @@ test.each<[environment: string, url: string, expected: string]>([
   ['prod', '/bill', 'https://site/bill'],
   ['unheard of', '/bill', 'https://site/bill'],
 ])('in the environment "%s", %s becomes %s', (environment, url, expected) => {
-  Object.assign(buildSettings, settings, { ORVO_CONTENT_ENV: environment });
+  buildSettings.ORVO_CONTENT_ENV = environment;
   expect(environmentUrl(url, { simIndex: '0/1' })).toBe(expected);
 });
 
@@ -57,6 +57,7 @@ test.each([
   'http://site.example/bill',
   'https://www.site.example/bill',
 ])('completes the address %s', (url) => {
+  buildSettings.ORVO_CONTENT_ENV = 'production';
   buildSettings.ORVO_CONTENT_BASE_URL = 'https://www.site.example';
   expect(environmentUrl(url)).toBe('https://www.site.example/bill');
 });

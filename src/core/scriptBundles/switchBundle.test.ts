@@ -8,12 +8,12 @@ import {
 } from './switchBundle';
 
 const settings = { ...buildSettings };
-const load = jest.spyOn(bundleLoader, 'updateScriptBundle');
+let load: jest.SpyInstance;
 
 beforeEach(async () => {
   Object.assign(buildSettings, settings);
   shownAlerts.length = 0;
-  load.mockClear();
+  load = jest.spyOn(bundleLoader, 'updateScriptBundle');
   await setStoredBundlePrNumber('7');
 });
 

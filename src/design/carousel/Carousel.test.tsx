@@ -5,7 +5,6 @@ import { Carousel } from './Carousel';
 
 const width = getScreenWidth();
 const onChange = jest.fn();
-const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex');
 
 const pages = (count: number) => (
   <Carousel
@@ -40,6 +39,7 @@ test('shows no footer for a single page', () => {
 });
 
 test('the buttons turn one page for each press, and stop at both ends', () => {
+  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex');
   render(pages(2));
   for (const button of ['previous', 'next', 'next'] as const) press(button);
 

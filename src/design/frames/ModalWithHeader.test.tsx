@@ -56,7 +56,7 @@ function openModal(frame: Frame) {
   act(() => navigation.resetRoot(state));
 }
 
-const addBackListener = jest.spyOn(BackHandler, 'addEventListener');
+let addBackListener: jest.SpiedFunction<typeof BackHandler.addEventListener>;
 
 const press = {
   // React Native calls the latest listener first.
@@ -87,7 +87,7 @@ const alert = { displayAlert: true, title: 'Leave?', cancel: 'Stay', confirm: 'L
 beforeEach(() => {
   shownAlerts.length = 0;
   onConfirm.mockClear();
-  addBackListener.mockClear();
+  addBackListener = jest.spyOn(BackHandler, 'addEventListener');
 });
 
 test.each([

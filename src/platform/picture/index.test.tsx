@@ -51,7 +51,7 @@ test.each([
 test('renders a prefetched SVG document without a connection', async () => {
   use('17.7');
   const prefetch = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
-  const hub = 'https://cdn.test/hub.svg';
+  const hub = 'https://cdn.test/prefetched.svg';
   prefetchPictures([hub, 'https://cdn.test/hub.png']);
   expect(prefetch).toHaveBeenCalledWith(['https://cdn.test/hub.png']);
 

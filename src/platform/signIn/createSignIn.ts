@@ -122,7 +122,13 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
   if (!answer.ok) throw new SignInError('revocationFailed');
 };
 
-/** OAuth 2.0 with PKCE, for apps that cannot keep a secret. */
+/**
+ * OAuth 2.0 with PKCE, for apps that cannot keep a secret.
+ *
+ * We do not use `expo-auth-session`, because it keeps the code verifier only in memory. If Android
+ * ended the app while the customer looked up a code in another one, the sign-in would fail. Its
+ * requests have no timeout either. `react-native-app-auth` has no version for browsers.
+ */
 export function createSignIn({
   showPage,
   sendOnce,

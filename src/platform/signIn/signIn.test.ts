@@ -17,6 +17,11 @@ const settings = {
 const standIn = createStandIn();
 mockFetch(standIn);
 
+beforeEach(() => {
+  standIn.faults.clear();
+  visitor.customer = 'amara';
+});
+
 const exchange = { when: 'code_verifier' };
 const fromLongAgo = { access_token: 'token', id_token: `.${btoa('{"iat":0}')}.` };
 
@@ -65,7 +70,6 @@ test('a page that the customer has left can still be finished, but only once', a
     return headers.get('location') ?? '';
   };
   const resume = (redirect: string) => client.authorise(settings, undefined, redirect);
-  standIn.faults.clear();
 
   await expect(client.authorise(settings)).rejects.toThrow('Data intent is null');
   await expect(client.authorise(settings)).rejects.toThrow('Data intent is null');
@@ -79,7 +83,6 @@ test('a page that the customer has left can still be finished, but only once', a
 });
 
 test('rejects with a message of its own if the customer cancels', async () => {
-  standIn.faults.clear();
   visitor.customer = '';
   await expect(signIn.authorise(settings)).rejects.toThrow('User cancelled flow');
 });
@@ -99,8 +102,6 @@ test.each<[string, Fault, string]>([
 });
 
 test('browser tabs share a session, even if one of them still has an old token', async () => {
-  standIn.faults.clear();
-  visitor.customer = 'amara';
   const locks = { request: (_: string, work: () => unknown) => work() };
   Object.defineProperty(globalThis, 'navigator', { value: { locks } });
   const tab = shareRenewals(signIn);

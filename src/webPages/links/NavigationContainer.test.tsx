@@ -34,7 +34,10 @@ function declineSignIn() {
   answerAlert('Not now');
 }
 
-afterEach(() => launchWith(null));
+afterEach(() => {
+  launchWith(null);
+  resumeSession();
+});
 
 test('opens the link that started the app above the tabs, and tracks it without its secrets', async () => {
   launchWith('vedezozaz://app/article?id=7&adobe_mc=visitor');

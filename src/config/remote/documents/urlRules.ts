@@ -11,8 +11,8 @@ export type URLObfuscationRule = {
   pattern?: RegExp;
 };
 
-// These patterns are strings because the build for phones removes the names of groups from regular
-// expression literals.
+// These patterns are strings because Jest's build removes the names of groups from regular expression
+// literals. The build for phones keeps them.
 export const defaultURLObfuscationRules: readonly URLObfuscationRule[] = [
   { query_parameter: 'adobe_mc' },
   { pattern: toExpression('/adobe_mc%3[Dd](?<ADOBE_MC>[^&]+)/') },

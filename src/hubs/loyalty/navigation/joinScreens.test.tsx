@@ -76,6 +76,7 @@ beforeEach(() => {
   shownAlerts.length = 0;
   stored.clear();
   onlineManager.setOnline(true);
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(false);
 });
 
 test('a double press joins once, and opens the welcome screen and then the hub', async () => {

@@ -20,7 +20,6 @@ test.each<[string, Destination]>([
   ['about:blank', 'webView'],
   [`${site}/app/signin/setup/complete`, 'webView'],
   [`${site}/app/tab/tv`, 'app'],
-  [`${site}/app/tab/tv`, 'app'],
   [`${site}/apple-iphone`, 'webView'],
   // A page can create a PDF by itself. An iPhone shows it.
   [`blob:${site}/0b5fc1e2`, 'webView'],

@@ -19,12 +19,13 @@ const {
   ESIM_INSTALL_PICKED_ESIM_SCREEN: PICKED,
   ESIM_CONFIRMATION_CODE_SCREEN: CODE,
 } = ScreenNames;
-const setup = jest.spyOn(eSimInstaller, 'setupESim');
-const download = jest.spyOn(eSimInstaller, 'downloadESimProfile');
+let setup: jest.SpyInstance;
+let download: jest.SpyInstance;
 const facts = { canUseInAppConfirmation: true, hasConfirmationCode: true };
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  setup = jest.spyOn(eSimInstaller, 'setupESim');
+  download = jest.spyOn(eSimInstaller, 'downloadESimProfile');
   simulatedPhone.pace = 0;
   remoteValues.feature_flag_disable_in_app_esim_confirmation_code = false;
 });
@@ -214,17 +215,17 @@ function delayCodes(codes: string) {
 }
 
 test.each([
-  ['android', 'qrCode', download],
-  ['ios', 'qrCode|matchingId', setup],
+  ['android', 'qrCode', () => download],
+  ['ios', 'qrCode|matchingId', () => setup],
 ] as const)(
   'on %s, installs an eSIM whose %s was not ready when the customer chose this phone',
-  async (phone, codes, installer) => {
+  async (phone, codes, getInstaller) => {
     const { standIn, progress } = delayCodes(codes);
     const flow = await reachCode(phone, standIn);
     flow.type('1234');
     await flow.press('Next');
     await waitFor(() => expect(flow.listToasts()).toEqual([eSim.toast.error]));
-    expect(installer).not.toHaveBeenCalled();
+    expect(getInstaller()).not.toHaveBeenCalled();
 
     progress.isReady = true;
     await refetchAll(flow.queryClient);
