@@ -1,15 +1,11 @@
 import type { LocationRequest } from 'platform/personalisation/port';
-import { type LocationKey, locationNames } from 'telemetry/personalisation/locationNames';
+import type { LocationName } from 'telemetry/personalisation/locationNames';
 import { json } from '../http';
 import type { Personas } from '../personas';
 import { choose, type Visitor } from './locationContents';
+import { locations } from './locations';
 
 type Question = { customerId: string; requests: LocationRequest[] };
-
-const locationKeys = Object.keys(locationNames) as LocationKey[];
-
-const findLocation = (name: string) =>
-  locationKeys.find((key) => locationNames[key] === name.replace(/^dev\./, ''));
 
 /** Selects the content for each location, and stores the attributes that the app sends. */
 export function createPersonalisation(personas: Personas) {
@@ -30,7 +26,7 @@ export function createPersonalisation(personas: Personas) {
       profiles.set(customerId, attributes);
 
       const contents = requests.map(({ name }) => {
-        const location = findLocation(name);
+        const location = locations[name.replace(/^dev\./, '') as LocationName];
         return [name, location && choose(location, { persona, attributes })];
       });
       return json(Object.fromEntries(contents));

@@ -1,4 +1,3 @@
-import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { sim } from '../mobile/account';
 import { saved } from '../mobile/builders';
 import { persona } from './persona';
@@ -31,10 +30,7 @@ export const jamie = () =>
       stashpot: [saved(1, 'sim-jamie-phone', 0.4), saved(0, 'sim-jamie-phone', 0.24)],
     },
     highlights: [{ id: 'BILL_READY' }, { id: 'INSTALL_ESIM', actionable: { id: 'sim-jamie' } }],
-    experiments: {
-      [ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE]: 'off',
-      [ExperimentNames.ENABLE_GUIDANCE_RAIL_PEEK_V2]: 'off',
-    },
+    experiments: { enable_vip_tab_bar_badge: 'off', guidance_rail_peeking_v2: 'off' },
     locationContents: {
       // The hub uses this value as the key of its hero. The offer disappears once Jamie has
       // registered his interest or has broadband.

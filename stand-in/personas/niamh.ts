@@ -1,4 +1,3 @@
-import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { device, home, offlineFor } from '../homeWifi/homes/builders';
 import { makes } from '../homeWifi/homes/makes';
 import { delivery } from '../orders/openOrder';
@@ -83,7 +82,7 @@ export const niamh = () =>
       },
     ],
     highlights: [{ id: 'BILL_READY' }, { id: 'RECONTRACTING' }],
-    experiments: { [ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT]: 'off' },
+    experiments: { enable_my_orders_experiment: 'off' },
     locationContents: {
       tvScreenHero1: tvSlide('cinema'),
       vip: welcomeGift,

@@ -1,4 +1,3 @@
-import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { sim } from '../mobile/account';
 import { holds } from './holds';
 import { persona } from './persona';
@@ -24,7 +23,7 @@ export const rhys = () =>
     mobile: { sims: [sim('sim-rhys', '07700900815', 'unlimited', { name: 'Rhys' })] },
     highlights: [{ id: 'CANCELLED_MANDATE' }],
     // Sees the updates below Home's picture instead of above it.
-    experiments: { [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'off' },
+    experiments: { change_guidance_rail_placement: 'off' },
     chooseTvHero: (customer) => !holds(customer, 'SP_COMP_ALL') && 'static:derby-day',
     products: [
       streamingTv('ZELT_TV_ENTRY_PACK', 'Orvo Starter', {

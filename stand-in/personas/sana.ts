@@ -1,4 +1,3 @@
-import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { persona } from './persona';
 
 export const sana = () =>
@@ -16,6 +15,6 @@ export const sana = () =>
     },
     customerNumber: '80527341',
     isGuest: true,
-    experiments: { [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red' },
+    experiments: { kova_11324_rag_status_guidance_tile: 'red' },
     products: [],
   });

@@ -1,5 +1,4 @@
 import type { Personalisation, QueryPersonalisationsArgs } from 'core/gateway/schema';
-import { personalisationComponents } from 'telemetry/personalisation/locationNames';
 import type { Call } from './call';
 
 export const personalisations = {
@@ -10,7 +9,7 @@ export const personalisations = {
       { persona }: Call,
     ): Personalisation[] =>
       components.flatMap((component) =>
-        component?.reference === personalisationComponents.tvScreenHero1
+        component?.reference === 'my_orvo_tv.hero.no_1'
           ? {
               reference: component.reference,
               experience: persona.chooseTvHero?.(persona) || 'carousel',

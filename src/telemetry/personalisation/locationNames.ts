@@ -4,7 +4,7 @@
  */
 export const personalisationComponents = { tvScreenHero1: 'my_orvo_tv.hero.no_1' } as const;
 
-const target = (name: string) => `orvo.ux.target.${name}`;
+const target = <Name extends string>(name: Name) => `orvo.ux.target.${name}` as const;
 
 /**
  * All locations whose content the personalisation service chooses, with their names in production.
@@ -52,6 +52,7 @@ export const locationNames = {
   homeScreenStory10: 'my_orvo_home.stories_10',
   dismissTaskListItem: target('taskList.dismissal'),
   vendraTasklistEntrypoint: target('my_orvo_tv.taskList'),
-};
+} as const;
 
 export type LocationKey = keyof typeof locationNames;
+export type LocationName = (typeof locationNames)[LocationKey];
