@@ -39,6 +39,8 @@ const unusedFiles = [
   require.resolve(`${markdown}/src/lib/editor/index.ts`),
   // The image library's blurred previews come in two formats, and the app only uses the other one.
   require.resolve('expo-image/src/utils/thumbhash/thumbhash.ts'),
+  // Axios only sends with `fetch` where `XMLHttpRequest` does not exist.
+  require.resolve('axios/unsafe/adapters/fetch.js'),
 ];
 // The tracer uses ten names from this package. Its index would import hundreds more, so use only the
 // file that contains those ten.
@@ -64,6 +66,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   if (name === `${hashes}/crypto`) return { type: 'sourceFile', filePath: browserCrypto };
   if (name === markdown) name = `${markdown}/src/index.tsx`;
+  // The markdown library decodes HTML entities, but never encodes any.
+  if (name === 'entities') name = 'entities/lib/decode.js';
   // Without this, the bundle would contain the library twice: once for `import` and once for
   // `require`.
   if (name === 'immer') context = { ...context, isESMImport: true };
