@@ -10,9 +10,9 @@ function selectCustomerWithProducts(profile: UserProfileQuery) {
 /** Returns the customer once their products have loaded. */
 export function useCustomerWithProducts() {
   const profile = useUserProfileQuery({}, { select: selectCustomerWithProducts });
-  const { isLoading, isError } = getLoadState(profile);
+  const { isLoading, isError, error } = getLoadState(profile);
   return {
     customer: profile.data,
-    loadState: { isLoading, isError, retry: () => void profile.refetch() },
+    loadState: { isLoading, isError, error, retry: () => void profile.refetch() },
   };
 }

@@ -69,11 +69,14 @@ describe.each([
     },
   );
 
-  test('reports why its page has failed to load', async () => {
+  test.each<[string, Fault, string[]]>([
+    ['503', { status: 503 }, []],
+    ['not published', {}, ['rename']],
+  ])('reports why it shows an error page: "%s"', async (reason, fault, withdrawn) => {
     const trackError = jest.fn();
-    renderFrame(<Frame {...form} />, { status: 503 }, { spies: { trackError } });
+    renderFrame(<Frame {...form} />, fault, { withdrawn, spies: { trackError } });
     await waitFor(() => expect(trackError).toHaveBeenCalledTimes(1));
-    expect(trackError.mock.lastCall?.[2]).toContain('503');
+    expect(trackError.mock.lastCall?.[2]).toContain(reason);
   });
 
   test.each([

@@ -7,6 +7,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
 import { useMissingContentLog } from './MissingContent';
+import { notPublished } from './notPublished';
 import { type ChildrenOf, renderChildren } from './renderChildren';
 
 /** A page is missing if it or its pods are not published, or not in the customer's language. */
@@ -58,7 +59,7 @@ export function CmsPageVariant({
 }: CmsPageVariantProps) {
   const styles = useThemedStyles(createStyles);
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
-  const { error, refetch } = query;
+  const { refetch } = query;
   const pageVariant = useOpenPage(query.data, cmsPageKey);
   const status = getStatus(query, pageVariant);
   const isError = status === 'error' || status === 'missing';
@@ -83,7 +84,7 @@ export function CmsPageVariant({
     status,
     isPending: status === 'loading' || (status === 'missing' && query.isFetching),
     isError,
-    error,
+    error: status === 'missing' ? notPublished : query.error,
     pageVariant,
     getPage: () => pageVariant?.page?.[0],
     getPods: () => pageVariant?.pods ?? [],

@@ -5,6 +5,7 @@ import { EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 import { selectPodByKey } from './findContent';
+import { notPublished } from './notPublished';
 
 type LitePage = {
   cmsPageKey: string;
@@ -18,6 +19,8 @@ type LitePage = {
     getPodByKey(podKey: string, reportMissing?: boolean): ContentPod | undefined;
   };
   isError: boolean;
+  /** Why there is no page. */
+  error?: unknown;
   /** Also true while the request is paused because the device is offline. */
   isLoading: boolean;
   refetch(): unknown;
@@ -51,6 +54,7 @@ export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', ch
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
   const { isPending: isLoading, isLoadingError: isError, refetch } = query;
   const pageVariant = query.data ?? undefined;
+  const error = query.data === null ? notPublished : query.error;
 
   useEffect(() => {
     if (!isError) return;
@@ -62,8 +66,17 @@ export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', ch
     [pageVariant, stack, emitEvent],
   );
   const page = useMemo(
-    () => ({ cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading, refetch }),
-    [cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading, refetch],
+    () => ({
+      cmsPageKey,
+      pageVariant,
+      contextualData,
+      helpers,
+      isError,
+      error,
+      isLoading,
+      refetch,
+    }),
+    [cmsPageKey, pageVariant, contextualData, helpers, isError, error, isLoading, refetch],
   );
 
   return <PageVariantLiteContext value={page}>{children}</PageVariantLiteContext>;

@@ -1,6 +1,7 @@
 type Query = {
   data?: unknown;
   isError: boolean;
+  error?: unknown;
   isFetching?: boolean;
   isFetched?: boolean;
 };
@@ -21,5 +22,7 @@ export function getLoadState(query: Query) {
     /** There is no data yet, and no request has ended so far. */
     isFirstLoad: isLoading && !query.isFetched,
     isError,
+    /** The reason, if `isError` is true. */
+    error: isError ? query.error : undefined,
   };
 }

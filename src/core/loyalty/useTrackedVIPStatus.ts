@@ -19,7 +19,13 @@ export function useTrackedVIPStatus<Selected>(
 ) {
   const { emitSessionContextUpdate } = useDataLayer();
   const location = useLocationName('hook.trackedVIPStatusQuery');
-  const { data: status, isLoading, isError, refetch } = useVipStatusQuery(variables, options);
+  const {
+    data: status,
+    isLoading,
+    isError,
+    error,
+    refetch,
+  } = useVipStatusQuery(variables, options);
   const data = useMemo(() => status && selector(status), [status, selector]);
   const vipTier = status && vipTierSelector(status).name;
 
@@ -27,5 +33,5 @@ export function useTrackedVIPStatus<Selected>(
     if (vipTier) emitSessionContextUpdate(EventAction.UPDATE_SESSION, location, { vipTier });
   }, [vipTier, location, emitSessionContextUpdate]);
 
-  return { data, isLoading, isError, refetch };
+  return { data, isLoading, isError, error, refetch };
 }

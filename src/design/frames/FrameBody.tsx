@@ -8,6 +8,8 @@ import type { FrameState } from './decideFrameState';
 
 type Props = PropsWithChildren<{ state: FrameState; error?: unknown; retry?: () => void }>;
 
+const noResponse = new Error('No response in time');
+
 /**
  * Shows a spinner, and after 15 seconds a page that offers a retry. The requests continue, and a
  * late response still shows the content. The 15 seconds start again when the customer returns to the
@@ -31,7 +33,7 @@ function LoadingBody({ retry }: Pick<Props, 'retry'>) {
     abortHungQueries();
     retry();
   };
-  return <ErrorLayout onPress={retryNow} />;
+  return <ErrorLayout error={noResponse} onPress={retryNow} />;
 }
 
 export function FrameBody({ state, error, retry, children }: Props) {

@@ -71,6 +71,7 @@ export function TvProductDescriptionContent({
         spacing="none"
         isLoading={page.isLoading}
         isError={page.isError}
+        error={page.error}
         retry={page.refetch}
         profilerId="tv-product-description"
         testID="tv-product-description"

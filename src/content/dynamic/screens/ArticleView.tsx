@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import { notPublished } from 'content/page/notPublished';
 import type { Article } from '../dynamicContent';
 import { DynamicView, type DynamicViewProps } from '../view/DynamicView';
 
@@ -24,6 +25,7 @@ export function ArticleView({ query, article, fullPage = true, goBack = true, ..
       title={article?.navigation_bar_title}
       pages={pages}
       isError={hasFailed || isDeleted}
+      error={isDeleted ? notPublished : query.error}
       retry={() => query.refetch()}
       fullPage={fullPage}
       goBack={goBack}

@@ -10,6 +10,8 @@ export type DynamicViewProps = DynamicInlineProps & {
   goBack?: boolean;
   hideIcon?: boolean;
   isError?: boolean;
+  /** The error that the error page reports. */
+  error?: unknown;
   /** Called when the customer tries again after an error. */
   retry?: () => void;
   testID?: string;
@@ -23,6 +25,7 @@ export function DynamicView({
   hideIcon,
   modal = false,
   isError,
+  error,
   retry,
   testID,
   groupContentForAccessibility,
@@ -30,7 +33,8 @@ export function DynamicView({
 }: DynamicViewProps) {
   const { actions, pages } = content;
 
-  if (isError) return <ScreenWithHeader isError retry={retry} goBack={goBack || modal} />;
+  if (isError)
+    return <ScreenWithHeader isError error={error} retry={retry} goBack={goBack || modal} />;
 
   if (modal) {
     return (

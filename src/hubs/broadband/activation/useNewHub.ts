@@ -8,7 +8,7 @@ import { selectProductsCollection } from 'core/products';
  * line.
  */
 export function useNewHub({ enabled = true } = {}) {
-  const { data, isPending, isLoading, isLoadingError, refetch } = useUserProductsStatusQuery(
+  const { data, isPending, isLoading, isLoadingError, error, refetch } = useUserProductsStatusQuery(
     {},
     { enabled, select: selectProductsCollection },
   );
@@ -20,6 +20,7 @@ export function useNewHub({ enabled = true } = {}) {
     /** True while the first request is in flight. */
     isLoading,
     isError: isLoadingError,
+    error,
     refetch,
   };
 }

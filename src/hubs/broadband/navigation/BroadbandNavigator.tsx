@@ -81,7 +81,7 @@ const homeWifiFlows: Route[] = [
 ];
 
 export function BroadbandNavigator({ sharedScreens }: HubProps) {
-  const { firstScreen, refetchProfile, hasFailed } = useFirstBroadbandScreen();
+  const { firstScreen, refetchProfile, hasFailed, error } = useFirstBroadbandScreen();
 
   return (
     <LoadProfiler>
@@ -106,7 +106,12 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
           />
         </CorvaneProvider>
       ) : (
-        <ScreenWithHeader isLoading={!hasFailed} isError={hasFailed} retry={refetchProfile} />
+        <ScreenWithHeader
+          isLoading={!hasFailed}
+          isError={hasFailed}
+          error={error}
+          retry={refetchProfile}
+        />
       )}
     </LoadProfiler>
   );

@@ -48,5 +48,5 @@ export function useFirstBroadbandScreen() {
   if (suitableScreen && suitableScreen !== firstScreen && mayChange) setFirstScreen(suitableScreen);
 
   const hasFailed = isMissing || getLoadState(query).isError;
-  return { firstScreen, refetchProfile: refetch, hasFailed };
+  return { firstScreen, refetchProfile: refetch, hasFailed, error: query.error };
 }

@@ -52,6 +52,7 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
       hero={<VIPScreenHeroCarousel onSlideListDefined={setSlides} />}
       isLoading={isMissing && !heroRewards.data}
       isError={isError}
+      error={rewards.error}
       retry={() => {
         rewards.refetch();
         heroRewards.refetch();

@@ -59,6 +59,7 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
       hero={<HeaderImage media={media.data?.[0]?.attributes} testID="vip-header-image" />}
       isLoading={status.isLoading || media.isLoading}
       isError={getLoadState(status).isError}
+      error={status.error}
       retry={retry}
       profilerId={ScreenNames.VIP_UNREGISTERED_SCREEN}
       testID={testID}

@@ -18,6 +18,7 @@ export function VIPTermsAndConditionsModal() {
       title={myProfile.legalInformation.termsAndConditions.title}
       isLoading={!text && (terms.isPending || terms.isFetching)}
       isError={!text}
+      error={terms.error}
       retry={() => terms.refetch()}
       testID="vip-terms-and-conditions-modal"
     >

@@ -18,6 +18,7 @@ export function DeadEnd({ query }: Props) {
       header={{ title: vip.title, goBack: true }}
       isLoading={!!query && query.fetchStatus !== 'idle'}
       isError={query?.isError}
+      error={query?.error}
       retry={() => query?.refetch()}
       testID="vip-dead-end"
     >

@@ -19,14 +19,14 @@ type Props = PropsWithChildren<{
 
 /** Shows the loading and error states of the screen's content page, and reports each visit. */
 export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }: Props) {
-  const { isLoading, pageVariant, refetch } = useContext(PageVariantLiteContext);
+  const { isLoading, pageVariant, error, refetch } = useContext(PageVariantLiteContext);
   // The page may not have been published.
   const isError = !isLoading && !pageVariant;
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
   return (
     <ScreenWithHeader
-      {...{ isLoading, isError, testID }}
+      {...{ isLoading, isError, error, testID }}
       title={smartHome.title}
       retry={() => refetch()}
       spacing="none"

@@ -48,6 +48,7 @@ export function SmartHomeNavigator({ sharedScreens }: HubProps) {
       <ScreenWithHeader
         isLoading={isLoading}
         isError={isError || isMissing}
+        error={profile.error}
         title={smartHome.title}
         retry={() => profile.refetch()}
       />

@@ -9,7 +9,7 @@ import { Vendra } from './vendra/Vendra';
 
 /** The TV tab: a hub for customers who have TV, and sales pages for everyone else. */
 export function TVScreen() {
-  const { view, nextView, profile, refetchProfile, retry, retryPage, prospectUrl, shopUrl } =
+  const { view, nextView, profile, refetchProfile, error, retry, retryPage, prospectUrl, shopUrl } =
     useTvView();
   const hasZelt = !!profile?.hasZelt;
 
@@ -20,7 +20,7 @@ export function TVScreen() {
     case 'loading':
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
     case 'error':
-      return <ScreenWithHeader title={tv.title} isError retry={retry ?? retryPage} />;
+      return <ScreenWithHeader title={tv.title} isError error={error} retry={retry ?? retryPage} />;
     case 'loadingPage':
       // Mounts the native hub early, so that it can start its requests.
       return nextView === 'nativeVendra' ? (

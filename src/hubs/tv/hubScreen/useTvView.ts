@@ -69,6 +69,7 @@ export function useTvView() {
     nextView: page.isPending && customer ? decideCustomerView(customer, facts) : undefined,
     profile,
     refetchProfile: query.refetch,
+    error: failed?.error,
     retry: failed && (() => void failed.refetch()),
     retryPage: () => void page.refetch(),
     prospectUrl: selectCtaByKey(links, 'zuviz3.tv.prospectResponsiveLink')?.url,

@@ -23,7 +23,9 @@ const askBeforeClosing = (close: () => void) =>
  */
 export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
-  const { firstStep, isPending, isError, refetch } = useInstallation({ enabled: !screenName });
+  const { firstStep, isPending, isError, error, refetch } = useInstallation({
+    enabled: !screenName,
+  });
   const openStep = useOpenStep();
   useReturnToHubScreen();
 
@@ -32,6 +34,7 @@ export function HubOnboarding({ route }: Props) {
       title={title}
       isLoading={isPending}
       isError={!screenName && isError}
+      error={error}
       retry={refetch}
       overrideClose={askBeforeClosing}
       testID="hub-onboarding"

@@ -36,6 +36,7 @@ export function PortForwardingIntro() {
       // rules do not see the old ones.
       isLoading={isLoading || (query.isRefetching && !isPulled)}
       isError={isError}
+      error={query.error}
       retry={query.refetch}
       onRefreshPull={handlePullToRefresh}
       testID="port-forwarding-intro-screen"

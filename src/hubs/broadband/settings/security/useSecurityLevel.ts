@@ -13,7 +13,7 @@ import { type SecurityChoice, securityChoices } from './securityLevels';
 /** Returns the selected level. The selection resets whenever the network's own level changes. */
 export function useSecurityLevel() {
   const { trackPress } = useAnalytics();
-  const { data, isPending, refetch } = useWifiCredentials();
+  const { data, isPending, error, refetch } = useWifiCredentials();
   const configurations = data?.hub?.wirelessConfigurations ?? [];
   const level = configurations.find(({ band }) => band === WirelessBand.Ghz_2_4)?.securityLevel;
   const current = securityChoices.find(({ value }) => value === level);
@@ -55,6 +55,7 @@ export function useSecurityLevel() {
     frame: {
       isLoading: isPending,
       isError: !isPending && !isLoaded,
+      error,
       retry: () => refetch(),
       onRefreshPull: () => refetch(),
     },

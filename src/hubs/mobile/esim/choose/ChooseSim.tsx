@@ -77,6 +77,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
       {...frame}
       isLoading={plans.isPending}
       isError={plans.isLoadingError}
+      error={plans.error}
       retry={plans.refetch}
     >
       <Pod podKey={podKey} style={styles.page}>

@@ -36,6 +36,7 @@ export function ListInstallableESims() {
       cmsKey={ScreenRegistry.ESIM_LIST_INSTALLABLE_SCREEN}
       isLoading={plans.isPending}
       isError={plans.isLoadingError}
+      error={plans.error}
       retry={plans.refetch}
     >
       <Pod podKey=".content" style={styles.page}>

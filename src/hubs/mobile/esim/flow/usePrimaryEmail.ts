@@ -7,9 +7,9 @@ import { escapeMarkdown } from 'helpers/text';
  * causes no error.
  */
 export function usePrimaryEmail() {
-  const { data, isPending, isLoadingError, refetch } = useUserProfileQuery(
+  const { data, isPending, isLoadingError, error, refetch } = useUserProfileQuery(
     {},
     { select: getPrimaryEmail },
   );
-  return { inMarkdown: escapeMarkdown(data ?? ''), isPending, isLoadingError, refetch };
+  return { inMarkdown: escapeMarkdown(data ?? ''), isPending, isLoadingError, error, refetch };
 }

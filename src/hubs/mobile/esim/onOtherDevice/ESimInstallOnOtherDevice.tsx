@@ -55,6 +55,7 @@ export function ESimInstallOnOtherDevice({ route }: PlanScreenProps) {
       isFirstScreen
       isLoading={isLoading || email.isPending}
       isError={email.isLoadingError}
+      error={email.error}
       retry={email.refetch}
       testID="e-sim-install-on-another-device"
     >

@@ -31,6 +31,7 @@ export function ESimManualInstall({ route }: PlanScreenProps) {
       trackedScreen={screens.manualESimInstall}
       isLoading={plan.isEnabled && plan.isPending}
       isError={plan.isLoadingError}
+      error={plan.error}
       retry={plan.isEnabled ? plan.refetch : undefined}
       testID="e-sim-manual-install"
     >

@@ -60,6 +60,7 @@ export function ESimConfirmationCode({ route }: Props) {
         trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
         isLoading={email.isPending}
         isError={email.isLoadingError}
+        error={email.error}
         retry={email.refetch}
         testID="confirmation-code-screen"
       >

@@ -55,6 +55,7 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
       trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
       isLoading={plan.isEnabled && plan.isPending}
       isError={!plan.data}
+      error={plan.error}
       // Without a plan id, there is nothing to refetch, so the retry button goes back.
       retry={sid ? plan.refetch : goBack}
     >

@@ -25,13 +25,13 @@ export function Vendra({ isZeltCustomer, retryPage }: Props) {
   const onHeroLoad = useTrackVendraHub(sources);
   const productsRef = useCheckoutConfirmation();
   const { basket } = sources;
-  const { isLoading, isError, retry } = retryPage
-    ? { isLoading: true, isError: false, retry: retryPage }
+  const { isLoading, isError, error, retry } = retryPage
+    ? { isLoading: true, isError: false, error: undefined, retry: retryPage }
     : sources;
 
   return (
     <CmsScreenWithHero
-      {...{ cmsKey, stack, isLoading, isError, retry }}
+      {...{ cmsKey, stack, isLoading, isError, error, retry }}
       isPageOptional
       profilerId={name}
       lazyFunctionProps={sources.offersSection}

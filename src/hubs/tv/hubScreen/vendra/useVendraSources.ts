@@ -54,6 +54,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
     basket,
     isLoading: isFirstLoad || isFetching,
     isError,
+    error: fetched.error,
     retry: fetched.refetch,
   };
 }

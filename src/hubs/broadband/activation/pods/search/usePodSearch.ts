@@ -89,7 +89,11 @@ export function usePodSearch() {
     // While the phone is offline, the loading modal says so. The search continues once the phone is
     // online.
     frame: isConnected
-      ? { isError: search.isError && !search.isFetching, retry: () => void search.refetch() }
+      ? {
+          isError: search.isError && !search.isFetching,
+          error: search.error,
+          retry: () => void search.refetch(),
+        }
       : { isLoading: true },
     isTakingLong: responseCount >= MIN_POD_REFETCH_ATTEMPTS,
     endWith,

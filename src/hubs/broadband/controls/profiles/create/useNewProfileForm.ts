@@ -35,6 +35,7 @@ export function useNewProfileForm() {
     frame: {
       isLoading: frame.isLoading || fields.isPending,
       isError: frame.isError || fields.isLoadingError,
+      error: frame.error ?? fields.error,
       retry() {
         fields.refetch();
         frame.retry();

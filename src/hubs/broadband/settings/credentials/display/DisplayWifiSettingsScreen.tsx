@@ -37,6 +37,7 @@ export function DisplayWifiSettingsScreen() {
       cmsKey={ScreenRegistry.CORV_DISPLAY_WIFI_SETTINGS_SCREEN}
       isLoading={states.some(({ isLoading }) => isLoading)}
       isError={states.some(({ isError }) => isError)}
+      error={states.find(({ isError }) => isError)?.error}
       retry={() => Promise.all([hub.refetch(), credentials.refetch()])}
       onRefreshPull={handlePullToRefresh}
       testID="display-wifi-settings-screen"

@@ -50,6 +50,7 @@ export function useRulesForm(reference?: string) {
     frame: {
       isLoading: states.some(({ isLoading }) => isLoading),
       isError: states.some(({ isError }) => isError),
+      error: states.find(({ isError }) => isError)?.error,
       retry: () => Promise.all(queries.map(({ refetch }) => refetch())),
     },
     choices,
