@@ -45,6 +45,14 @@ test.describe('at 400 % zoom', () => {
     await press('Set timer');
     await expect(page.getByTestId('time-select')).toHaveText(/03\s*hours\s*00\s*minutes/);
   });
+
+  test('a long title does not cover the back button', async ({ page }) => {
+    await enterAs('Amara', page);
+    await page.goto('/app/pdp/MOV_COMP/All the films that you could wish for');
+    const back = page.getByRole('button', { name: 'Back to previous' });
+    await back.click();
+    await expect(back).toHaveCount(0);
+  });
 });
 
 test.describe('a carousel', () => {

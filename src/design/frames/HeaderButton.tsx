@@ -19,7 +19,8 @@ export function HeaderButton({ side, Icon, iconTestID, ...pressable }: Props) {
 }
 
 const createStyles = themed(({ accessibility, spacing }) => ({
-  button: { ...accessibility.touchableArea, position: 'absolute' },
+  // Above the title, whose margins would cover the button if the title is long.
+  button: { ...accessibility.touchableArea, position: 'absolute', zIndex: 1 },
   left: { left: spacing.xs },
   right: { right: spacing.xs },
 }));
