@@ -30,7 +30,8 @@ test('scroll bars take no space from the pages', async ({ page }) => {
 });
 
 test.describe('at 400 % zoom', () => {
-  test.use({ viewport: { width: 320, height: 256 } });
+  const viewport = { width: 320, height: 256 };
+  test.use({ viewport });
 
   test('a customer can find a device and set a timer for its pause', async ({ page }) => {
     const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -44,6 +45,18 @@ test.describe('at 400 % zoom', () => {
     await turnWheelTo(page, 'hour', 3);
     await press('Set timer');
     await expect(page.getByTestId('time-select')).toHaveText(/03\s*hours\s*00\s*minutes/);
+  });
+
+  test('the devices of an open search stay in reach', async ({ page }) => {
+    await page.setViewportSize(laptop.viewport);
+    await enterAs('Amara', page, 'Broadband');
+    await page.getByRole('button', { name: /My\sdevices/i }).click();
+    await page.getByRole('button', { name: 'Search for a device' }).click();
+    const tablet = page.getByRole('button', { name: /^Kitchen tablet/ }).last();
+    await expect(tablet).toBeVisible();
+    await page.setViewportSize(viewport);
+    await tablet.click();
+    await expect(page.getByRole('button', { name: 'Pause this device' })).toBeVisible();
   });
 
   test('a long title does not cover the back button', async ({ page }) => {

@@ -3,7 +3,7 @@ import { PressableWithAnalytics, useSectionCtx } from 'design/press';
 import { CSMaskWrapper, useScaledText } from 'design/text';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
-import { type ComponentProps, useId, useRef, useState } from 'react';
+import { type ComponentPropsWithRef, useId, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { FieldOutline } from './FieldOutline';
 import { FieldTitle } from './FieldTitle';
@@ -11,7 +11,7 @@ import { RevealButton } from './RevealButton';
 import { TextInput } from './TextInput';
 import { ValidationText } from './ValidationText';
 
-type TextInputProps = ComponentProps<typeof TextInput>;
+type TextInputProps = ComponentPropsWithRef<typeof TextInput>;
 
 type Props = Omit<TextInputProps, 'style'> & {
   title?: string;

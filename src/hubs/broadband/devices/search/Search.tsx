@@ -2,8 +2,8 @@ import { ChipList } from 'design/choices';
 import { Section } from 'design/press';
 import { themed, useIsWindowShort, useThemedStyles } from 'design/theme';
 import { memo } from 'helpers/memo';
-import { type ReactElement, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import type { ChipItem } from '../../network/model/devices/deviceFilters';
 import { SearchInput } from './SearchInput';
 import { type Rows, SearchOutput } from './SearchOutput';
@@ -43,8 +43,13 @@ export function Search<Item>({
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
-  // Decided once, because the field would lose the focus if it moved into the list.
-  const [isShort] = useState(useIsWindowShort());
+  const field = useRef<TextInput>(null);
+  const isWindowShort = useIsWindowShort();
+  const [isShort, setIsShort] = useState(isWindowShort);
+  // The field loses the focus if it moves. In phones' browsers, its keyboard makes the window short.
+  useEffect(() => {
+    if (!field.current?.isFocused()) setIsShort(isWindowShort);
+  }, [isWindowShort]);
 
   // The chips depend on the items. If the selected chip disappears, the first chip is selected.
   const chips = filterConfig?.filterChipItems;
@@ -54,7 +59,7 @@ export function Search<Item>({
 
   const controls = (
     <View style={[styles.controls, !isShort && styles.margins]}>
-      <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
+      <SearchInput ref={field} text={text} onChangeText={setText} placeholder={placeholder} />
       {chips && chip && (
         <Chips
           accessibilityLabel={filterConfig?.accessibilityLabel ?? ''}

@@ -2,11 +2,19 @@ import { deviceSearch } from 'config/copy/homeWifi/devices';
 import { Cross, Magnifier } from 'design/icons';
 import { OutlinedTextInput } from 'design/inputs';
 import { elements } from 'helpers/analyticsKeys';
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
 
-type Props = { text: string; onChangeText(text: string): void; placeholder: string };
+type Props = {
+  text: string;
+  onChangeText(text: string): void;
+  placeholder: string;
+  ref?: Ref<TextInput>;
+};
 
-export const SearchInput = ({ text, onChangeText, placeholder }: Props) => (
+export const SearchInput = ({ text, onChangeText, placeholder, ref }: Props) => (
   <OutlinedTextInput
+    ref={ref}
     value={text}
     onChangeText={onChangeText}
     placeholder={placeholder}
