@@ -122,10 +122,12 @@ export function ModalBox({
 const createStyles = themed(({ borders, colors, spacing }) => ({
   screen: { flex: 1, paddingBottom: spacing.m },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentDark },
-  // Shrinks if the window is short. Only if that is not enough, the panel shrinks too, and scrolls.
-  above: { height: '25%', flexShrink: 100, pointerEvents: 'none' },
+  // Shrinks if the window is short. The panel only scrolls if that is not enough.
+  above: { height: '25%', flexShrink: 1, pointerEvents: 'none' },
   panel: {
     flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: '100%',
     marginHorizontal: '5%',
     borderRadius: borders.borderRadius.regular,
     backgroundColor: colors.mainBackground,
