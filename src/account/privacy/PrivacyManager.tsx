@@ -7,7 +7,7 @@ import { HeaderTitle } from 'design/frames/HeaderTitle';
 import { useSafeAreaEdges } from 'design/frames/useSafeAreaEdges';
 import { Cross } from 'design/icons';
 import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsWindowShort, useThemedStyles } from 'design/theme';
 import { consent } from 'platform/consent';
 import { useState } from 'react';
 import { Modal, ScrollView, View } from 'react-native';
@@ -23,6 +23,8 @@ const cancel = () => consent.screens.answer('pmCancel');
 export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) {
   const styles = useThemedStyles(createStyles);
   const safeArea = useSafeAreaEdges();
+  // Fixed buttons would leave too little room for the choices.
+  const scrollsWhole = useIsWindowShort();
   const [allowed, setAllowed] = useState(() =>
     purposes.filter((purpose) => purpose.vendorIds.every((id) => vendorIds.includes(id))),
   );
@@ -36,6 +38,13 @@ export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) 
       'saveAndExit',
       allowed.flatMap((purpose) => purpose.vendorIds),
     );
+
+  const footer = (
+    <View style={[styles.footer, !scrollsWhole && styles.margins]}>
+      <AllOrNothing />
+      <Button text={texts.save} onPress={save} containerStyle={styles.save} />
+    </View>
+  );
 
   return (
     <Modal aria-label={texts.title} onRequestClose={cancel}>
@@ -64,11 +73,9 @@ export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) 
               onPress={() => toggle(purpose)}
             />
           ))}
+          {scrollsWhole && footer}
         </ScrollView>
-        <View style={styles.footer}>
-          <AllOrNothing />
-          <Button text={texts.save} onPress={save} containerStyle={styles.save} />
-        </View>
+        {!scrollsWhole && footer}
       </DialogView>
     </Modal>
   );
@@ -81,10 +88,10 @@ const createStyles = themed(({ colors, spacing }) => ({
     minHeight: spacing['5xl'],
     paddingHorizontal: spacing['3xl'],
   },
+  margins: { paddingHorizontal: spacing.m },
   content: { paddingHorizontal: spacing.m, paddingTop: spacing.s },
   introduction: { marginBottom: spacing.m },
   footer: {
-    paddingHorizontal: spacing.m,
     paddingTop: spacing.sm,
     paddingBottom: spacing.xs,
     borderTopWidth: 1,

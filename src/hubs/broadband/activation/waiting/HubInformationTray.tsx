@@ -5,7 +5,7 @@ import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { ThemedIcon, TickInCircle } from 'design/icons';
 import { CachedImage, FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
 import { OverlayModal } from 'design/sheets/OverlayModal';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsWindowShort, useThemedStyles } from 'design/theme';
 import { ScrollView } from 'react-native';
 import { getWaitingPages } from './waitingPages';
 
@@ -19,41 +19,47 @@ type Props = {
 export function HubInformationTray({ contentKey, ...sheet }: Props) {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack } = useCorvane();
+  // A fixed picture would leave too little room for the details.
+  const scrollsWhole = useIsWindowShort();
 
   return (
     <CmsPageVariant cmsPageKey={getWaitingPages(hasWifiPack).trays} alwaysRender>
       {({ isPending }) => (
         <OverlayModal {...sheet} isLoading={isPending}>
           <Pod podKey={contentKey}>
-            {({ getMediaByIndex }) => (
-              <>
-                <Picture uri={getMediaByIndex(0)?.asset_blurhash?.imageURL} />
-                <ScrollView
-                  {...scrollByKeys}
-                  contentContainerStyle={styles.points}
-                  testID="information-tray"
-                >
-                  <PodText
-                    component="heading"
-                    type="gradient"
-                    gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
-                    textType="body1"
-                    bold
-                    style={styles.title}
-                    testID="tray-title"
-                  />
-                  <PodSections sectionStyle={styles.point}>
-                    <ThemedIcon Icon={TickInCircle} size={24} testID="information-tray-icon" />
-                    <SectionText
+            {({ getMediaByIndex }) => {
+              const picture = <Picture uri={getMediaByIndex(0)?.asset_blurhash?.imageURL} />;
+              return (
+                <>
+                  {!scrollsWhole && picture}
+                  <ScrollView
+                    {...scrollByKeys}
+                    contentContainerStyle={styles.points}
+                    testID="information-tray"
+                  >
+                    {scrollsWhole && picture}
+                    <PodText
                       component="heading"
-                      type="body2"
-                      style={styles.words}
-                      testID="information-tray-description"
+                      type="gradient"
+                      gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
+                      textType="body1"
+                      bold
+                      style={styles.title}
+                      testID="tray-title"
                     />
-                  </PodSections>
-                </ScrollView>
-              </>
-            )}
+                    <PodSections sectionStyle={styles.point}>
+                      <ThemedIcon Icon={TickInCircle} size={24} testID="information-tray-icon" />
+                      <SectionText
+                        component="heading"
+                        type="body2"
+                        style={styles.words}
+                        testID="information-tray-description"
+                      />
+                    </PodSections>
+                  </ScrollView>
+                </>
+              );
+            }}
           </Pod>
         </OverlayModal>
       )}
