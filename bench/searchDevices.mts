@@ -5,7 +5,8 @@ import { enterAs } from '../e2e/signInAs';
 export async function openDeviceSearch(page: Page) {
   await enterAs('Gwen', page, 'Broadband');
   await page.getByRole('button', { name: /My devices/i }).click();
-  await page.getByRole('button', { name: 'Search for a device' }).click();
+  // Press Enter instead of clicking, because a click can miss while the screen slides in.
+  await page.getByRole('button', { name: 'Search for a device' }).press('Enter');
   await page.getByTestId('search-output').getByTestId('device-card').first().waitFor();
 }
 
