@@ -140,6 +140,8 @@ test('repeating the guide restarts the time limit for a hub that does not come o
   await page.clock.fastForward('09:01');
   await press(page, 'Check my line');
   await expect(page.getByTestId('service-checker-web-view').first()).toBeVisible();
+  await press(page, 'Close content');
+  await expect(heading(page, 'We can’t see your hub yet')).toBeVisible();
 });
 
 test('an iPhone can join the Wi-Fi at the second attempt, and the password is not recorded', async ({

@@ -79,3 +79,25 @@ test('an Android phone asks about network measurement once', async ({ page }) =>
   await page.reload();
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
 });
+
+test('a link that leaves an open pod set-up shows the other tab above the tab bar', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await simulatePhone(page, 'android');
+  await enterAs('Amara', page, 'Broadband');
+  await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-amara' }]);
+  const tabBar = page.getByRole('tablist');
+  const mobile = page.getByTestId('mobile-navbar-tab');
+  await page.getByRole('button', { name: /^My\sdevices/ }).click();
+  await page.getByRole('button', { name: /^Landing/ }).click();
+  await page.getByRole('button', { name: 'Where to put your pod' }).click();
+  await expect(page.getByRole('heading', { name: 'Halfway is best' })).toBeVisible();
+  await expect(mobile).toBeHidden();
+
+  standIn.push.send('amara', { deepLink: 'https://www.orvo.example/app/tab/home' });
+  await expect(mobile).toBeVisible();
+  const home = await page.getByTestId('home-screen-with-hero-image').boundingBox();
+  const bar = await tabBar.boundingBox();
+  expect((home?.y ?? 0) + (home?.height ?? 0)).toBe(bar?.y);
+});

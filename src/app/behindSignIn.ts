@@ -1,5 +1,4 @@
 /** Everything that only signed-in customers see, loaded as one script. */
-export { TabBarProvider } from 'design/tabBar';
 export { ChatProvider } from 'engagement/chat/ChatProvider';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';

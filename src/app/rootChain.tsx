@@ -117,6 +117,5 @@ export const rootChain: readonly Row[] = [
   signedIn.show('NotificationPrompt'),
   signedIn.show('UmlautProvider'),
   signedIn.show('StoriesProvider'),
-  signedIn.show('TabBarProvider'),
   signedIn.show('LaunchNavigator'),
 ];

@@ -4,7 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 
 const title = components.ragServiceChecker.serviceCheckerWebViewTitle;
 
-export function useOpenServiceChecker(testID: string) {
+type Modal = typeof ScreenNames.WEB_VIEW_MODAL | typeof ScreenNames.CORV_WEB_VIEW_MODAL;
+
+export function useOpenServiceChecker(testID: string, modal: Modal = ScreenNames.WEB_VIEW_MODAL) {
   const { navigate } = useNavigation();
-  return (url: string) => navigate(ScreenNames.WEB_VIEW_MODAL, { title, url, testID });
+  return (url: string) => navigate(modal, { title, url, testID });
 }

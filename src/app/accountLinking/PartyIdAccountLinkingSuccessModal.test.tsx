@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearPartyId } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { renderInApp } from 'testing/renderInApp';
@@ -20,4 +20,20 @@ test('looks the party id up if the customer closes the last page with its cross'
   store.dispatch(clearPartyId());
   fireEvent.press(await screen.findByTestId('close-modal-button'));
   await waitFor(() => expect(store.getState().auth.tokens?.partyID).toBe('party-jamie'));
+});
+
+test('Home is refreshed each time that a customer links their account', async () => {
+  const { navigation, unhandledActions } = renderInApp(null, {
+    routes: [{ name, component: PartyIdAccountLinkingSuccessModal }],
+  });
+  for (const _ of ['the first time', 'again']) {
+    act(() => navigation.navigate(name, { pageVariant: LINKING_PAGE, pod: '.success' }));
+    fireEvent.press(await screen.findByText('Take me home'));
+    act(() => navigation.goBack());
+  }
+  const [first, second] = unhandledActions as { params: object }[];
+  expect(first).toMatchObject({ params: { screen: ScreenNames.HOME_NAVIGATOR } });
+  expect(second).toEqual(first);
+  // The navigation library ignores params that it has already followed.
+  expect(second?.params).not.toBe(first?.params);
 });

@@ -9,10 +9,15 @@ import { navigateTo } from 'webPages/links/screensInTabs';
 import { useLookUpPartyId } from './useLookUpPartyId';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 
-const toRefreshedHome = navigateTo(ScreenNames.HOME_NAVIGATOR, {
-  screen: ScreenNames.HOME_SCREEN,
-  params: { shouldRefreshUserData: true },
-});
+/**
+ * Returns a new action each time, because the navigation library ignores params that it has already
+ * followed.
+ */
+const goToRefreshedHome = () =>
+  navigateTo(ScreenNames.HOME_NAVIGATOR, {
+    screen: ScreenNames.HOME_SCREEN,
+    params: { shouldRefreshUserData: true },
+  });
 
 type Props = Pick<ComponentProps<typeof CmsSuccessModal>, 'route'>;
 
@@ -33,7 +38,7 @@ export function PartyIdAccountLinkingSuccessModal({ route }: Props) {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => handleClose()), [navigation]);
 
-  const finish = () => isSignedIn && navigation.dispatch(toRefreshedHome);
+  const finish = () => isSignedIn && navigation.dispatch(goToRefreshedHome());
 
   return <CmsSuccessModal route={route} onPress={finish} />;
 }

@@ -22,6 +22,18 @@ const lessons = page('zuviz3.lessons', {
       buttons: { '.later': 'Later', '.finish': 'Finish' },
     },
     '.success': { heading: 'Well done', buttons: { '.home': 'Take me home' } },
+    '.contents': {
+      heading: 'Contents',
+      buttons: {
+        '.next': [
+          'Next',
+          link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_MODAL', {
+            pageVariant: 'zuviz3.lessons',
+            pod: '.firstSteps',
+          }),
+        ],
+      },
+    },
   },
 });
 
@@ -64,6 +76,22 @@ test.each([
   fireEvent.press(button);
   const [, ...above] = navigation.getRootState()?.routes ?? [];
   expect(above.map(({ name }) => name)).toEqual(left);
+});
+
+test('a link to another pod opens it at the top, and reports it', async () => {
+  const { trackScreen } = open(ScreenNames.CMS_SIMPLE_CONTENT_MODAL, { pod: '.contents' });
+  const next = await screen.findByText('Next');
+  const findScrollView = () => screen.getByTestId('zuviz3.lessons.modal-scroll-view');
+  const scrolled = findScrollView();
+
+  jest.useFakeTimers();
+  fireEvent.press(next);
+  expect(screen.getByText('First steps')).toBeOnTheScreen();
+  expect(findScrollView()).not.toBe(scrolled);
+  expect(trackScreen.mock.calls).toEqual([
+    ['zuviz3-lessons-contents'],
+    ['zuviz3-lessons-first-steps'],
+  ]);
 });
 
 test('a completed task that editors have removed does not complete the checklist', async () => {

@@ -31,6 +31,9 @@ export function PodModal({ params, analyticsSection, trackedScreen, testID, ...p
 
   return (
     <CmsModal
+      // A link in a modal can open another pod in its place. The key then scrolls to the top, and
+      // reports the new screen.
+      key={fullKey}
       cmsKey={pageVariant}
       title={title}
       trackedScreen={trackedScreen ?? formatFullPodKeyForAdobeAnalytics(fullKey)}

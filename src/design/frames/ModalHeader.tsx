@@ -26,6 +26,8 @@ export type ModalHeaderProps = {
   /** Hides the back button. The phone's own back button then closes the modal. */
   isFirstScreen?: boolean;
   hideClose?: boolean;
+  /** Lets the phone's own ways back close the modal even without the cross. */
+  isClosedByBack?: boolean;
   /** Called instead of going back. Receives the function that goes back. */
   onGoBackHandle?: (goBack: Action) => void;
   /**
@@ -45,6 +47,7 @@ export function ModalHeader({
   logo = false,
   isFirstScreen = false,
   hideClose = false,
+  isClosedByBack = !hideClose,
   onGoBackHandle = run,
   overrideClose = run,
 }: ModalHeaderProps) {
@@ -57,13 +60,15 @@ export function ModalHeader({
     (parent && parent.getState()?.type !== 'tab' ? parent : navigation).goBack();
   }
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
-  const pressCross = hideClose ? undefined : () => overrideClose(close);
-  const pressBack = pressArrow ?? pressCross;
+  const pressClose = () => overrideClose(close);
+  const pressCross = hideClose ? undefined : pressClose;
+  const leave = isClosedByBack ? pressClose : undefined;
+  const pressBack = pressArrow ?? leave;
   useSystemBack(pressBack);
   // On iPhones, a swipe down closes the whole sheet. If the cross does anything else, the swipe does
   // the same.
-  const hasOwnClose = hideClose || overrideClose !== run;
-  useKeepSheetOpen(useIsFocused() && hasOwnClose, pressCross);
+  const hasOwnClose = !isClosedByBack || overrideClose !== run;
+  useKeepSheetOpen(useIsFocused() && hasOwnClose, leave);
   const isOwnAction = (isFirstScreen ? overrideClose : onGoBackHandle) !== run;
   useBrowserBack(isOwnAction ? pressBack : undefined);
   useBrowserTitle(isTitlePII ? undefined : title);

@@ -150,6 +150,7 @@ test.each([
   ['button', { isFirstScreen: true }, 'home'],
   ['swipe', { isFirstScreen: true }, 'home'],
   ['button', { isFirstScreen: true, hideClose: true }, 'second'],
+  ['button', { isFirstScreen: true, hideClose: true, isClosedByBack: true }, 'home'],
 ] as const)("the phone's %s never goes back past a first screen: %j", (way, frame, place) => {
   openModal(frame);
   press[way]();

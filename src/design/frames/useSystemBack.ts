@@ -14,6 +14,7 @@ export function useSystemBack(action?: () => void) {
   const goBack = useEffectEvent(() => action?.());
 
   const pressButton = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
     // If there is no screen to go back to, the operating system handles the button and leaves the
     // app.
     if (!action && !navigation.canGoBack()) return false;
@@ -21,17 +22,19 @@ export function useSystemBack(action?: () => void) {
     return true;
   });
 
+  // Added only once. Android calls the newest listener first, and that has to stay the one of a web
+  // page in this screen, also after another screen has covered both.
+  useEffect(() => {
+    const button = BackHandler.addEventListener('hardwareBackPress', () => pressButton());
+    return () => button.remove();
+  }, []);
+
   useEffect(() => {
     if (!isOnTop) return;
-    const button = BackHandler.addEventListener('hardwareBackPress', () => pressButton());
-    const stopListening = navigation.addListener('beforeRemove', (removal) => {
+    return navigation.addListener('beforeRemove', (removal) => {
       if (readSwipe(removal.data.action) !== 'back') return;
       removal.preventDefault();
       goBack();
     });
-    return () => {
-      button.remove();
-      stopListening();
-    };
   }, [navigation, readSwipe, isOnTop]);
 }

@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { SheetBoundary } from 'design/frames/SheetBoundary';
+import { use } from 'react';
 import { Platform } from 'react-native';
-import { keepFirstScreen } from './keepFirstScreen';
+import { keepFirstScreen, keepHub } from './keepFirstScreen';
 import type { Route, ScreenName } from './route';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -26,11 +28,12 @@ const isModalAmong =
 /** Renders a stack navigator from a table of routes. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   const isMotionReduced = useIsMotionReduced();
+  const isInStack = use(NavigationContext)?.getState()?.type === 'stack';
 
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      UNSTABLE_router={keepFirstScreen}
+      UNSTABLE_router={isInStack ? keepFirstScreen : keepHub}
       screenLayout={({ options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
           <ScreenFocus>

@@ -7,6 +7,7 @@ import { DynamicHeightModal } from 'design/sheets';
 import { themed, useThemedStyles } from 'design/theme';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { ScreenRegistry } from 'helpers/screens';
+import { useEffect, useEffectEvent } from 'react';
 import { AssistantBubble } from './AssistantBubble';
 import { formatNewHighlight } from './highlightSlides';
 import { useOneTimeHighlight } from './useOneTimeHighlight';
@@ -37,6 +38,11 @@ function Sheet({ id }: { id: string }) {
   const dismissText = getCtaText('dismiss');
   const name = `${id}-dynamic-height-modal`;
 
+  // The sheet cannot report this itself, because Android's back button closes it without sliding it
+  // down.
+  const remember = useEffectEvent(dismissOneTimeHighlight);
+  useEffect(() => navigation.addListener('beforeRemove', () => remember()), [navigation]);
+
   function accept(closePanel: () => void) {
     dismissOneTimeHighlight();
     onCtaPress({
@@ -57,7 +63,6 @@ function Sheet({ id }: { id: string }) {
       title={heading}
       isFirstScreen
       contentStyle={styles.sheet}
-      onMinimisedEnd={dismissOneTimeHighlight}
       trackedScreen={name}
       testID={name}
     >

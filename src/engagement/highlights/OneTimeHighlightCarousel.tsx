@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { components } from 'config/copy/components';
 import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { IconCTA } from 'design/buttons';
@@ -21,14 +21,16 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   const isMotionReduced = useIsMotionReduced();
   const navigation = useNavigation();
   const { dismissOneTimeHighlight, onCtaPress } = useOneTimeHighlight({ currentHighlight: id });
-  const [isVisible, setIsVisible] = useState(true);
+  const [isOpen, setIsOpen] = useState(true);
+  // The modal would cover a screen that a link opens meanwhile.
+  const isVisible = useIsFocused() && isOpen;
 
   function close() {
     // The modal calls `onDismiss` even if the app closed it, not the customer.
     if (!isVisible) return;
     dismissOneTimeHighlight();
     onCtaPress({ navigation });
-    setIsVisible(false);
+    setIsOpen(false);
   }
 
   return (

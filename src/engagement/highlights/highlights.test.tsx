@@ -3,6 +3,8 @@ import { RouteStack } from 'design/navigation';
 import { navigateToAppStore } from 'engagement/appUpdate/navigateToAppStore';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { BackHandler, Modal } from 'react-native';
+import { backPress } from 'testing/backPress';
 import { renderInApp } from 'testing/renderInApp';
 import { OneTimeHighlightBottomSheet } from './OneTimeHighlightBottomSheet';
 import { OneTimeHighlightCarousel } from './OneTimeHighlightCarousel';
@@ -30,7 +32,10 @@ function showHub(settings: object) {
     minimum_accepted_version: '999.0.0',
     ...settings,
   });
-  const routes = [{ name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: Sheets }];
+  const routes = [
+    { name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: Sheets },
+    { name: ScreenNames.DYNAMIC_WEBVIEW },
+  ];
   const { store, navigation } = renderInApp(<Hub />, { routes });
   return {
     navigation,
@@ -45,6 +50,25 @@ test('leads customers with an old version to the store, and does not suggest it 
   expect(navigateToAppStore).toHaveBeenCalledTimes(1);
   expect(getViewed()).toContain('suggestedUpgrade');
   await waitFor(() => expect(isOnHub()).toBe(true));
+});
+
+type BackListener = jest.SpiedFunction<typeof BackHandler.addEventListener>;
+
+test.each([
+  ['its button', () => fireEvent.press(screen.getByText('Not now'))],
+  ['the cross', () => fireEvent.press(screen.getByTestId('close-modal-button'))],
+  [
+    'Android’s back button',
+    // React Native calls the latest listener first.
+    ({ mock }: BackListener) => act(() => void mock.calls.at(-1)?.[1](backPress)),
+  ],
+])('closing the sheet with %s counts as having seen it', async (_, close) => {
+  const addBackListener = jest.spyOn(BackHandler, 'addEventListener');
+  const { getViewed, isOnHub } = showHub({});
+  await screen.findByText('Update now');
+  close(addBackListener);
+  await waitFor(() => expect(isOnHub()).toBe(true));
+  expect(getViewed()).toContain('suggestedUpgrade');
 });
 
 test.each([
@@ -62,6 +86,13 @@ test('replaces the sheet with the slides, so that closing them leads to the hub'
   act(() => openHighlight(navigation, 'renameDevice'));
   fireEvent.press(await screen.findByText('Show me how'));
   expect(await screen.findAllByTestId('renameDevice-heading')).toHaveLength(2);
+
+  // A link opens a page above the slides. iPhones then report that their modal has closed.
+  act(() => navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW));
+  expect(screen.queryByText('Got it')).toBeNull();
+  act(() => screen.UNSAFE_getByType(Modal).props.onDismiss());
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.DYNAMIC_WEBVIEW);
+  act(() => navigation.goBack());
 
   fireEvent.press(screen.getByText('Got it'));
   await waitFor(() => expect(isOnHub()).toBe(true));

@@ -1,11 +1,13 @@
 import { TaskListId } from 'core/store/uiSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
+import { useEffect } from 'react';
 import { renderSmallApp } from 'testing/renderSmallApp';
 import type { URLAction } from './urlAction';
 import { useKOVAURLHandler } from './useKOVAURLHandler';
 
-const { HOME_SCREEN, TV_SCREEN, WEB_VIEW_MODAL, WEB_VIEW_SCREEN, DYNAMIC_WEBVIEW } = ScreenNames;
+const { HOME_SCREEN, TV_SCREEN, WEB_VIEW_MODAL, WEB_VIEW_SCREEN } = ScreenNames;
+const { DYNAMIC_ARTICLE, DYNAMIC_WEBVIEW } = ScreenNames;
 const site = 'https://www.orvo.example';
 
 const inApp = (url: string, more?: Partial<URLAction>) => ({
@@ -76,6 +78,32 @@ test.each<[string, URLAction, string[], object?]>([
   expect(getParams()).toEqual(params);
 });
 
+test.each([
+  [['WEB_VIEW_MODAL'], [HOME_SCREEN, WEB_VIEW_MODAL]],
+  [['DYNAMIC_ARTICLE'], [HOME_SCREEN, DYNAMIC_ARTICLE]],
+  [
+    ['DYNAMIC_ARTICLE', 'WEB_VIEW_MODAL'],
+    [HOME_SCREEN, DYNAMIC_ARTICLE, WEB_VIEW_MODAL],
+  ],
+  [['HOME_SCREEN'], [HOME_SCREEN]],
+  [['DYNAMIC_ARTICLE', 'HOME_SCREEN'], [HOME_SCREEN]],
+])('the hub stays open if links replace it with %j', async (keys, openScreens) => {
+  const links = keys.map((key) => inApp(`vedezozaz+replace://${key}?previousRoute=HOME_SCREEN`));
+  expect((await press(...links)).getOpenScreens()).toEqual(openScreens);
+});
+
+const onMount = jest.fn();
+function useNewScreen() {
+  useEffect(onMount, []);
+  return useKOVAURLHandler();
+}
+
+test('a link cannot replace the hub with a copy', async () => {
+  const { run } = await renderSmallApp(useNewScreen);
+  await run((handle) => handle(inApp('vedezozaz+replace://HOME_SCREEN?previousRoute=HOME_SCREEN')));
+  expect(onMount).toHaveBeenCalledTimes(1);
+});
+
 test('asks with the editor’s texts before opening the browser', async () => {
   const exitDialog = { title: 'Off to the shop?', cancel_button: 'Stay', ok_button_text: null };
   await press(inApp('https://shop.example', { type: 'url_external', exitDialog }));
@@ -89,10 +117,8 @@ test.each([
   ['vedezozaz://TV_NAVIGATOR/WEB_VIEW_SCREEN', [TV_SCREEN, WEB_VIEW_SCREEN]],
   ['vedezozaz://TAB_NAVIGATOR/TV_NAVIGATOR', [TV_SCREEN]],
   ['vedezozaz+replace://DYNAMIC_ARTICLE', [HOME_SCREEN, DYNAMIC_WEBVIEW]],
-  [
-    'vedezozaz+replace://DYNAMIC_ARTICLE?previousRoute=HOME_SCREEN',
-    [HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE],
-  ],
+  ['vedezozaz+push://TAB_NAVIGATOR', [HOME_SCREEN]],
+  ['vedezozaz+replace://DYNAMIC_ARTICLE?previousRoute=HOME_SCREEN', [HOME_SCREEN, DYNAMIC_ARTICLE]],
 ])('from a modal, %s leads to %j', async (url, openScreens) => {
   const modal = inApp('vedezozaz://MODAL_NAVIGATOR/DYNAMIC_WEBVIEW');
   expect((await press(modal, inApp(url))).getOpenScreens()).toEqual(openScreens);

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { frameCommands } from 'platform/webFrame/memory';
 import { Button } from 'react-native';
@@ -51,6 +52,17 @@ test.each([
   const { navigation } = await open(component, { url: '/help', isFirstScreen: 'false' });
   fireEvent.press(screen.getByLabelText(backButton));
   expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
+});
+
+test.each([
+  ['a page in a tab loads anew', WebViewScreen, { url: '/myorvo/tv/basket' }, false],
+  ['a linked page keeps a half-finished form', DynamicWebViewScreen, { actionURL: '/bill' }, true],
+])('%s when it is opened again', async (_, component, params, isKept) => {
+  const { goTo, navigation } = await open(component, params);
+  goTo(`${site}/bill/pay`);
+  const oldPage = screen.getByTestId('web-view');
+  await act(async () => navigation.dispatch(CommonActions.navigate(name, { ...params })));
+  expect((await screen.findByTestId('web-view')) === oldPage).toBe(isKept);
 });
 
 function Offer() {

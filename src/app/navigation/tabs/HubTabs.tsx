@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRemoteSetting } from 'config/remote';
 import { useGate } from 'core/changes/useGate';
 import { ScreenBoundary } from 'design/navigation/ScreenBoundary';
-import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabBar';
+import { getButtonsHeight, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { memo } from 'helpers/memo';
@@ -69,7 +69,6 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
   const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
   const paddingBottom = getButtonsHeight(useSafeAreaInsets().bottom);
-  const { marginOffset: marginBottom } = useTabBarContext();
   const trackTabPress = useTabPress();
   const vipBadge = useVipBadge();
   const screens = useGranularMaintenanceMode(hubScreens);
@@ -88,7 +87,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
           lastTab.current = route.name;
         },
       })}
-      screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
+      screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
       {tabs.map(({ name, title, hub, screen }, index) => (
@@ -115,6 +114,8 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer, lastTab }: Props) {
                 isSmartHomeEnabled,
               }),
             },
+            // The tab bar floats above the screen, unless a full-screen flow hides it.
+            sceneStyle: { marginBottom: getShouldHideTabBar(route) ? 0 : height },
             tabBarStyle: [
               styles.bar,
               { height, paddingBottom, display: getShouldHideTabBar(route) ? 'none' : 'flex' },

@@ -8,7 +8,7 @@ test.each([
   ['a hub that has not rendered yet', {}, false],
   ['the hub', { state: { routes: [hub] } }, false],
   ['setup on top of the hub', { state: { index: 1, routes: [hub, setUp] } }, true],
-  ['setup that a link is about to open', { params: { screen: setUp.name } }, true],
+  ['setup that a link asks for, but that is not open', { params: { screen: setUp.name } }, false],
 ])('shows or hides the tab bar for %s', (_, tab, isHidden) => {
   expect(getShouldHideTabBar({ key: 'tab', name: ScreenNames.BROADBAND_NAVIGATOR, ...tab })).toBe(
     isHidden,

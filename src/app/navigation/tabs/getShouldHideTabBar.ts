@@ -10,6 +10,10 @@ const fullScreenFlows: string[] = [
 
 /** True while the customer is setting up home Wi-Fi, which uses the whole screen. */
 export function getShouldHideTabBar(tab: Partial<Route<string>>) {
-  const focused = getFocusedRouteNameFromRoute(tab);
+  // Without its params, because a tab keeps those of the last link. A hub under maintenance does not
+  // open the screen that they name, and the tab bar is then the only way out. A spread would also lose
+  // the open screen, because the library stores it in a property that is not enumerable.
+  const opened = Object.create(tab, { params: { value: undefined } });
+  const focused = getFocusedRouteNameFromRoute(opened);
   return focused !== undefined && fullScreenFlows.includes(focused);
 }

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   NavigationRouteContext,
   type ParamListBase,
   useNavigation,
@@ -65,7 +66,10 @@ export function useClaimReward() {
     if (position < 0) return;
     // Close screens above the reward first, such as its terms and conditions.
     if (index > position) navigation.pop(index - position);
-    if (navigation.canGoBack()) navigation.goBack();
+    // A reward that is the first screen of a modal closes with the modal. Without a target, this would
+    // close another screen if the customer has already left the modal.
+    const stack = position > 0 ? navigation : navigation.getParent();
+    stack?.dispatch({ ...CommonActions.goBack(), target: stack.getState().key });
   }
 
   function refresh() {

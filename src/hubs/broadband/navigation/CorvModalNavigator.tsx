@@ -1,6 +1,5 @@
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { slideFromRight } from 'design/navigation/slideFromRight';
-import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { CorvaneProvider } from '../network/provider';
 import { DisplayWifiSettingsScreen } from '../settings/credentials/display/DisplayWifiSettingsScreen';
@@ -160,8 +159,6 @@ const routes = [
 
 /** The screens that change the home network, opened above the tabs. */
 export function CorvModalNavigator() {
-  useWithoutTabBarMargin();
-
   return (
     <CorvaneProvider>
       <RouteStack routes={routes} />

@@ -1,6 +1,5 @@
 import { type Route, RouteStack, withOptions } from 'design/navigation';
 import { slideFromRight } from 'design/navigation/slideFromRight';
-import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { wifiManager } from 'platform/wifi';
@@ -40,7 +39,6 @@ export function CorvOnboardingNavigator({ route }: Props) {
   // Stored, because each step inside the navigator replaces the parameters.
   const [onboarding] = useState({ journey: route.params?.params?.journeyKey ?? 'Onboarding' });
   const [routes] = useState(getRoutes);
-  useWithoutTabBarMargin();
 
   // Prefetches the code of the activation screens. By the end of the guide the old hub is
   // unplugged, so there might be no network.

@@ -1,6 +1,5 @@
 import { type Route, RouteStack, withOptions } from 'design/navigation';
 import { slideFromRight } from 'design/navigation/slideFromRight';
-import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect } from 'react';
 import { PodIntroScreen } from '../activation/pods/intro/PodIntroScreen';
@@ -36,7 +35,6 @@ const routes = withOptions({ ...slideFromRight, presentation: 'modal' }, screens
 export function CorvPodNavigator() {
   const raiseToasts = useRaiseToasts();
   useEffect(raiseToasts, [raiseToasts]);
-  useWithoutTabBarMargin();
 
   return (
     <CorvaneProvider>

@@ -53,7 +53,7 @@ function CustomerProductsGridContent({ products, testID }: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m, marginTop: spacing.m },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m, marginVertical: spacing.m },
   // Two tiles share a row. A single tile in the last row fills it.
   half: { width: '40%', flexGrow: 2 },
   row: { width: '100%' },

@@ -212,6 +212,12 @@ describe('the player', () => {
     expect(isPlaying()).toBe(true);
   });
 
+  test('plays the second story if both were pressed before the first one appeared', async () => {
+    const { navigation } = await openFirstStory();
+    act(() => navigation.navigate(ScreenNames.STORY_SCREEN, { index: 1 }));
+    await waitForSegment(/Reef Diaries/);
+  });
+
   test('closes if the story does not exist', async () => {
     const { navigation } = showHome();
     await screen.findByText('Wildlife');

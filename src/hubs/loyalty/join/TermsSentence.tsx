@@ -7,6 +7,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 export function TermsSentence() {
   const styles = useThemedStyles(createStyles);
@@ -18,6 +19,8 @@ export function TermsSentence() {
   const [isReadAloud, setIsReadAloud] = useState(false);
   useEffect(() => {
     isScreenReaderOn().then(setIsReadAloud, noop);
+    const changes = AccessibilityInfo.addEventListener('screenReaderChanged', setIsReadAloud);
+    return () => changes.remove();
   }, []);
 
   return (

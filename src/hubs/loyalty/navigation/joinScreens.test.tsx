@@ -202,15 +202,25 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: [] } }])(
 );
 
 test.each([
-  [true, ScreenNames.VIP_TERMS_AND_CONDITIONS],
-  [false, ScreenNames.JOIN_VIP],
-])('with a screen reader (%s), a press beside the link opens %s', async (isOn, place) => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
-  const { navigation } = openModal();
-  await findButton();
-  await act(async () => fireEvent.press(screen.getByTestId('vip-terms-and-conditions-text')));
-  expect(navigation.getCurrentRoute()?.name).toBe(place);
-});
+  [true, true, ScreenNames.VIP_TERMS_AND_CONDITIONS],
+  [false, false, ScreenNames.JOIN_VIP],
+  [false, true, ScreenNames.VIP_TERMS_AND_CONDITIONS],
+  [true, false, ScreenNames.JOIN_VIP],
+])(
+  'with a screen reader (at first: %s, now: %s), a press beside the link opens %s',
+  async (before, now, place) => {
+    jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(before);
+    const listen: jest.SpyInstance = jest.spyOn(AccessibilityInfo, 'addEventListener');
+    const { navigation } = openModal();
+    await findButton();
+    if (now !== before) {
+      const [, onChange] = listen.mock.calls.find(([event]) => event === 'screenReaderChanged');
+      act(() => onChange(now));
+    }
+    await act(async () => fireEvent.press(screen.getByTestId('vip-terms-and-conditions-text')));
+    expect(navigation.getCurrentRoute()?.name).toBe(place);
+  },
+);
 
 test('the introduction loses its last slide if a picture is missing', async () => {
   openModal({ withdrawn: 'zuviz3.vipIntroWelcomeHero' });

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { claimedReward } from 'config/copy/vip';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
@@ -115,13 +116,20 @@ test('the button shows that a claim is in progress', async () => {
   expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
 });
 
-test('shows that a claim has succeeded even if the customer has gone back', async () => {
-  const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 1000 }]);
-  fireEvent.press(await findClaim());
-  act(() => navigation.goBack());
-  fireEvent.press(await screen.findByText('Got it'));
-  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
-});
+test.each([
+  ['above the tabs', plain, gift],
+  ['as a modal', ScreenNames.MODAL_NAVIGATOR, { screen: plain, params: gift }],
+])(
+  'shows that the claim of a reward %s has succeeded, above the screen to which the customer has gone on',
+  async (_, name, params) => {
+    const { navigation } = open(name, params, ['gateway', { when: 'ClaimReward', delay: 1000 }]);
+    fireEvent.press(await findClaim());
+    act(() => navigation.goBack());
+    act(() => navigation.dispatch(StackActions.push(ScreenNames.DYNAMIC_TEXTVIEW)));
+    fireEvent.press(await screen.findByText('Got it'));
+    expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.DYNAMIC_TEXTVIEW);
+  },
+);
 
 test.each<Fault>([{}, { status: 500 }])(
   'the next customer sees nothing of a claim that ends with %j',

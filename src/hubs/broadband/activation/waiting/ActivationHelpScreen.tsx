@@ -59,7 +59,12 @@ export function ActivationHelpScreen() {
 
 /** Opens the service checker. Its link is in the content of the Broadband hub screen. */
 function ServiceCheckerButton() {
-  const launchServiceChecker = useOpenServiceChecker('service-checker-web-view');
+  // The general web modal may open inside the navigator of the set-up, and its cross would then also
+  // close the set-up.
+  const launchServiceChecker = useOpenServiceChecker(
+    'service-checker-web-view',
+    ScreenNames.CORV_WEB_VIEW_MODAL,
+  );
   const { data, isPending } = useContentStackPageVariant(broadbandPageKey);
   const url = selectPodByKey(data, `${broadbandPageKey}.serviceChecker`)?.cta?.[0]?.url ?? '';
   if (!url && !isPending) return null;

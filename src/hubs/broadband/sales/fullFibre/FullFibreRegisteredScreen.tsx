@@ -21,6 +21,7 @@ export function FullFibreRegisteredScreen() {
       isFirstScreen
       showTitle={false}
       closeButton={['.pod', '.close']}
+      isClosedByBack
     >
       <Block podKey=".pod" marginTopSize="none" style={styles.page}>
         <PodImage mediaKey=".tick" style={styles.tick} />

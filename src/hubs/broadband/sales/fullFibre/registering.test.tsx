@@ -4,7 +4,9 @@ import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog
 import { UserConsentTypes } from 'helpers/consents';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
 import { useTarget } from 'telemetry/personalisation/useTarget';
+import { backPress } from 'testing/backPress';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { FullFibreRegisteredScreen } from './FullFibreRegisteredScreen';
@@ -97,3 +99,15 @@ test.each([
     ).toEqual([wayOut]);
   },
 );
+
+test('Android’s back button closes the confirmation', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const name = ScreenNames.FULL_FIBRE_REGISTERED_MODAL;
+  const routes = [{ name, component: FullFibreRegisteredScreen }];
+  const { navigation } = renderInApp(null, { as: 'jamie', routes });
+  act(() => navigation.navigate(name));
+  await screen.findByTestId('close-button');
+  // Android calls the newest listener first.
+  act(() => void listen.mock.calls.findLast(([, listener]) => listener(backPress)));
+  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
+});

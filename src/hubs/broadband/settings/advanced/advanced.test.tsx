@@ -24,7 +24,7 @@ test('each card opens its screen, and a card that is missing from the content is
   ]);
 });
 
-test('Android’s back button does nothing on the page that turns the Wi-Fi off', async () => {
+test('Android’s back button does nothing on the page that turns the Wi-Fi off, also after another screen has covered it', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const handlers = new Set<(event: HardwareBackPressEvent) => unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
@@ -33,14 +33,23 @@ test('Android’s back button does nothing on the page that turns the Wi-Fi off'
   });
   allowSite();
   const name = ScreenNames.CORV_DISABLE_WIFI_SCREEN;
+  const cover = ScreenNames.WEB_VIEW_MODAL;
   const { navigation } = renderHomeWifi(null, {
-    routes: [{ name, component: DisableWifi }],
+    routes: [{ name, component: DisableWifi }, { name: cover }],
     opens: { name },
   });
   const { getFrame } = await playWebPage();
   expect(getFrame().uri).toContain('/broadband/wifi-switch');
 
   // Android calls the newest handler first.
-  await act(async () => [...handlers].reverse().some((handler) => handler(backPress)));
+  const press = () =>
+    act(async () => [...handlers].reverse().some((handler) => handler(backPress)));
+  await press();
+  expect(navigation.getCurrentRoute()?.name).toBe(name);
+
+  await act(async () => navigation.navigate(cover));
+  expect(navigation.getCurrentRoute()?.name).toBe(cover);
+  await act(async () => navigation.goBack());
+  await press();
   expect(navigation.getCurrentRoute()?.name).toBe(name);
 });

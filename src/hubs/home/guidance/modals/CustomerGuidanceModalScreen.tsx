@@ -18,8 +18,11 @@ export function CustomerGuidanceModalScreen({ route }: Props) {
   const styles = useThemedStyles(createStyles);
 
   if (!pod) return <ModalWithHeader isError isFirstScreen testID={`${pageVariant}.error`} />;
+  const name = pageVariant + pod;
   return (
-    <CmsModal cmsKey={pageVariant} trackedScreen={pageVariant + pod} isFirstScreen>
+    // A link can open another pod in place of this one. The key then scrolls to the top, and reports
+    // the new screen.
+    <CmsModal key={name} cmsKey={pageVariant} trackedScreen={name} isFirstScreen>
       <Pod podKey={pod} analyticsName={sections.yourUpdatesModal} style={styles.pod}>
         {({ getAllMedia, getCtas }) => (
           <>

@@ -25,7 +25,8 @@ export function StoryRoute({ navigation, route }: Props) {
 
   return (
     <View ref={container} tabIndex={-1} style={containerStyle}>
-      <StoryScreen {...route.params} hasOpened={hasOpened} />
+      {/* On a slow phone, customers can press a second story before the first one appears. */}
+      <StoryScreen key={route.params?.index} {...route.params} hasOpened={hasOpened} />
     </View>
   );
 }

@@ -43,7 +43,7 @@ const purposes = {
     section: sections.eSimChooseESimToActivate,
     tileHeading: chooseESimToActivate.simTileHeading,
     path: '/hub/mobile/activate-sim/%%serviceInstanceId%%',
-    opens: 'open',
+    opens: 'openAbove',
   },
 } as const;
 

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { isMasked } from 'testing/isMasked';
@@ -39,6 +39,16 @@ test.each([
     });
   },
 );
+
+test('a SIM’s page opens above the list, even if the list was opened from a web page', async () => {
+  const first = ScreenNames.CHOOSE_ESIM_TO_ACTIVATE;
+  const { press, navigation } = renderESimFlow(first, {}, { as: 'gwen' });
+  const routes = [{ name: WEB_VIEW_MODAL }, { name: ESIM_MODAL, params: { screen: first } }];
+  act(() => navigation.reset({ index: 1, routes }));
+  await press('Carwyn');
+  const open = navigation.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual([WEB_VIEW_MODAL, ESIM_MODAL, WEB_VIEW_MODAL]);
+});
 
 test('an empty entry in the response gets no tile, but counts in the numbers of the others', async () => {
   const standIn = createStandIn();

@@ -10,6 +10,9 @@ export function useESimNavigation() {
      */
     open: (screen: ScreenName, params?: object) =>
       navigation.navigate(...toDestination(screen, params), { pop: true }),
+    /** Opens a screen on top of the flow, even if the flow was opened from the same screen. */
+    openAbove: (screen: ScreenName, params: object) =>
+      navigation.navigate(...toDestination(screen, params)),
     goBack: () => navigation.goBack(),
     isFocused: () => navigation.isFocused(),
     /**

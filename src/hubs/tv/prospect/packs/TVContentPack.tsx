@@ -3,6 +3,7 @@ import { CmsScreenWithHeader } from 'content/frames/CmsScreenWithHeader';
 import { Pod } from 'content/pod';
 import type { ContentSection } from 'core/content';
 import { SegmentedControl } from 'design/choices';
+import { useVisitKey } from 'design/navigation/useVisitKey';
 import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -20,8 +21,11 @@ const toTabLabel = (heading: string) =>
   heading === nativeProspect.orvoKids ? heading : heading.replace('Orvo', '').trim();
 
 /** Shows all packs that customers can add, each in a tab of its own. */
-export function TVContentPack({ route }: { route: { params?: Params } }) {
-  const { initialContentPackIndex = 0, initialContentPackHeading = '' } = route.params ?? {};
+export const TVContentPack = ({ route }: { route: { params?: Params } }) => (
+  <ContentPacks key={useVisitKey(route.params)} {...route.params} />
+);
+
+function ContentPacks({ initialContentPackIndex = 0, initialContentPackHeading = '' }: Params) {
   const [heading, setHeading] = useState(initialContentPackHeading);
   const analyticsName = `${analyticsKey}-${toAnalyticsElement(heading)}`;
 

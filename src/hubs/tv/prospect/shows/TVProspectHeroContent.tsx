@@ -18,11 +18,14 @@ export function TVProspectHeroContent({ route }: { route: { params?: Params } })
   const { heroHalf, contentTitle = '' } = route.params ?? {};
   const { column, markdown, flush } = useSalesStyles();
   const styles = useThemedStyles(createStyles);
+  const trackedScreen = `${ScreenRegistry.TV_PROSPECT_HERO_CONTENT.analyticsKey} - ${contentTitle}`;
 
   return (
+    // A link can open another show in place of this one. The key then reports the new screen.
     <CmsScreenWithHero
+      key={trackedScreen}
       cmsKey={`zuviz3.tvProspectHeroContent_${heroHalf === 'right' ? 'right' : 'left'}`}
-      trackedScreen={`${ScreenRegistry.TV_PROSPECT_HERO_CONTENT.analyticsKey} - ${contentTitle}`}
+      trackedScreen={trackedScreen}
       pod={{ podKey: '.pod' }}
       hero={<PodImage mediaIndex={0} resizeMode="cover" aspectRatio={1.8} />}
       goBack

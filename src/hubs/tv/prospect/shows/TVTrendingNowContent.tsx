@@ -22,10 +22,13 @@ type Params = { itemIndex?: number | string; heading?: string };
 /** Shows one TV show from the carousel on the landing page. */
 export function TVTrendingNowContent({ route }: { route: { params?: Params } }) {
   const { itemIndex, heading = '' } = route.params ?? {};
+  const trackedScreen = `${sections.nowTrending}-${heading}`;
   return (
+    // A link can open another show in place of this one. The key then reports the new screen.
     <CmsScreenWithHero
+      key={trackedScreen}
       cmsKey={nowTrendingPageKey}
-      trackedScreen={`${sections.nowTrending}-${heading}`}
+      trackedScreen={trackedScreen}
       hideScreenHeader
       hasPaddingBottom
       testID="tv-prospect-carousel-l2-screen"

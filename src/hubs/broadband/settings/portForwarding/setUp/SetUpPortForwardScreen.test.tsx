@@ -59,6 +59,14 @@ test('only a changed and valid list can be saved, and all its rules are sent', a
   ]);
 });
 
+test('if another device is pressed before the screen appears, it shows the rules of that one', async () => {
+  const { navigation } = await edit('Games console');
+  const { reference } = findDevice(standIn, 'Study computer');
+  act(() => navigation.dispatch(CommonActions.navigate(name, { reference })));
+  await screen.findByText('Study computer');
+  expect(input('Port number 1')).toHaveDisplayValue('8080');
+});
+
 test('saving keeps rules that another phone has added, and does not restore deleted ones', async () => {
   const { device } = await edit('Games console');
   const [added] = findDevice(standIn, 'Study computer').rules;

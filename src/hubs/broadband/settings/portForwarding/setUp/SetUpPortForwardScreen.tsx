@@ -26,6 +26,12 @@ type Ask = PodHelpers['getAlert'];
  */
 export function SetUpPortForwardScreen({ route }: Props) {
   const { reference } = route.params ?? {};
+  // On a slow phone, customers can press a second device before the first one's screen appears. The
+  // key then resets the form.
+  return <RulesEditor key={reference} reference={reference} />;
+}
+
+function RulesEditor({ reference }: { reference?: string }) {
   const isEditMode = reference !== undefined;
   const page = isEditMode
     ? ScreenNames.CORV_EDIT_PORT_FORWARD_SCREEN
