@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { abortHungQueries } from 'core/session/sendForCustomer';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
+import { startTimeLimit } from 'platform/appState/startTimeLimit';
 import { useEffect, useState } from 'react';
 
 const noResponse = new Error('No response to the profile request');
@@ -20,9 +21,9 @@ export function useProfileDeadline(isRefetching = false) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt restarts the timer.
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setIsOverdue(true), LOGO_TIMEOUT);
+    const cancel = startTimeLimit(LOGO_TIMEOUT, () => setIsOverdue(true));
     return () => {
-      clearTimeout(timer);
+      cancel();
       setIsOverdue(false);
     };
   }, [isAwaited, attempt]);

@@ -4,9 +4,9 @@ import { useIsConnected } from 'platform/network/useIsConnected';
 import { use, useEffect, useEffectEvent } from 'react';
 
 /**
- * Calls `retry` when the connection returns and when the customer returns to the screen, for files
- * that a component loads itself. Waits while the screen is hidden, because a video would play its
- * sound there. Also calls `retry` once at the start.
+ * Calls `retry` when the connection returns and when the customer returns to the screen or to the app,
+ * for disabled queries and for files that a component loads itself. Waits while the screen is hidden,
+ * because a video would play its sound there. Also calls `retry` once at the start.
  */
 export function useRetryOnReturn(retry: () => void) {
   const { isConnected } = useIsConnected();

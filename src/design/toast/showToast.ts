@@ -1,5 +1,6 @@
 import { store } from 'core/store';
 import { announce } from 'design/text/announce';
+import { whenInUse } from 'platform/appState/whenInUse';
 import { Platform, type StyleProp, type TextStyle } from 'react-native';
 import Toast from 'react-native-toast-message';
 import type { ToastType } from './ToastBox';
@@ -8,8 +9,13 @@ type Options = { type?: ToastType; textStyle?: StyleProp<TextStyle> };
 
 const DISPLAY_TIME = 6000;
 
-/** Shows a short message at the bottom of the current screen, without covering its tab bar. */
-export function showToast(text: string, { type = 'plain', textStyle }: Options = {}) {
+/**
+ * Shows a short message at the bottom of the current screen, without covering its tab bar. Its time
+ * begins when the customer can see it, because they may be using another app.
+ */
+export const showToast = (text: string, options?: Options) => whenInUse(() => show(text, options));
+
+function show(text: string, { type = 'plain', textStyle }: Options = {}) {
   const { placement, offsetBottom } = store.getState().toast;
   Toast.show({
     type,

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { store } from 'core/store';
 import { setToastConfiguration } from 'core/store/toastSlice';
 import { palette } from 'design/theme';
+import { changeAppState } from 'platform/appState/memory';
 import { Provider } from 'react-redux';
 import { isMasked } from 'testing/isMasked';
 import { takeAnnouncements } from 'testing/takeAnnouncements';
@@ -25,6 +26,15 @@ test('a toast shows for six seconds', () => {
   expect(takeAnnouncements()).toEqual(['Device paused']);
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByRole('alert')).not.toBeOnTheScreen();
+});
+
+test('a toast waits until the customer returns to the app', () => {
+  changeAppState(false);
+  act(() => showToast('Device paused'));
+  act(() => jest.advanceTimersByTime(60_000));
+  act(() => changeAppState(true));
+  act(() => jest.advanceTimersByTime(5900));
+  expect(screen.getByRole('alert')).toHaveTextContent('Device paused');
 });
 
 test('a visible toast moves when the tab bar appears', () => {

@@ -3,13 +3,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { endSignIn } from 'core/session/currentSignIn';
-import { clearAuth } from 'core/store/authSlice';
+import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
+import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
 import { chat } from 'platform/chat';
 import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
+import type { PropsWithChildren } from 'react';
 import { AccessibilityInfo, Text } from 'react-native';
 import { answerAlert } from 'testing/answerAlert';
 import { renderInApp } from 'testing/renderInApp';
@@ -21,6 +23,7 @@ import { useLivePerson } from './useLivePerson';
 import { ChatWindow } from './window/ChatWindow';
 
 let tools: ChatContextValue & ReturnType<typeof useLivePerson>;
+let renewToken: () => Promise<undefined>;
 
 function Home() {
   tools = { ...useChatContext(), ...useLivePerson() };
@@ -29,13 +32,19 @@ function Home() {
   return isSuccess && <Text>{hasActiveConversation ? 'Tile' : 'No tile'}</Text>;
 }
 
+const SignedIn = ({ children }: PropsWithChildren) => (
+  <OAuth2Context value={{ ...useOAuth2(), refresh: () => renewToken() }}>{children}</OAuth2Context>
+);
+
 async function start() {
   const emitEvent = jest.fn();
   const app = renderInApp(
     <LivePersonProvider>
-      <ChatProvider>
-        <Home />
-      </ChatProvider>
+      <SignedIn>
+        <ChatProvider>
+          <Home />
+        </ChatProvider>
+      </SignedIn>
     </LivePersonProvider>,
     {
       spies: { emitEvent },
@@ -129,6 +138,33 @@ test('sends a message after renewing an expired token', async () => {
   await screen.findByText('Tile', { includeHiddenElements: true });
   expect(recorder.read('chat', 'reconnect')).toHaveLength(1);
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
+});
+
+test.each([
+  ['returns to the open chat', () => act(() => renewToken())],
+  ['opens the chat again at once', () => open()],
+])('a customer who %s after an hour sees what the agent has written', async (_, comeBack) => {
+  const { standIn, store, errors } = await start();
+  await open();
+  const { accessToken = '', refreshToken } = store.getState().auth.oAuth2Tokens ?? {};
+  const setToken = (token: string, expiry: number) => {
+    const accessTokenExpirationDate = new Date(expiry).toISOString();
+    store.dispatch(setAuth({ oAuth2Tokens: { accessToken: token, accessTokenExpirationDate } }));
+  };
+  renewToken = async () => {
+    const grant = standIn.sessions.renew(refreshToken ?? '');
+    if (grant) setToken(grant.accessToken, Date.now() + 1000 * grant.expiresInSeconds);
+    return undefined;
+  };
+
+  standIn.sessions.expireAccessTokens();
+  act(() => setToken(accessToken, Date.now()));
+  standIn.chat.direct('amara', { expireToken: true, text: 'Are you there?' });
+  act(() => changeAppState(true));
+  await settle();
+  await comeBack();
+  expect(await screen.findByText('Are you there?')).toBeOnTheScreen();
+  expect(errors()).toEqual([]);
 });
 
 test('refetches what the customer may change behind a link from the agent', async () => {

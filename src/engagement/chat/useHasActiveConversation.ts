@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { getSignInSignal } from 'core/session/currentSignIn';
-import { useAppDispatch, useAppSelector } from 'core/store';
+import { hasExpiredToken } from 'core/signIn/useReplaceExpiredToken';
+import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { setHasActiveConversation, setUnreadMessagesCount } from 'core/store/uiSlice';
 import { EventError } from 'helpers/events';
 import { appState } from 'platform/appState';
 import { chat } from 'platform/chat';
 import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { setLivePersonAuthToken } from './authentication';
 import { chatCleanUp } from './chatCleanUp';
 import { emitFailure } from './emitFailure';
@@ -20,6 +22,7 @@ const location = 'hook.useHasActiveConversation';
  */
 export function useHasActiveConversation() {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { emitEvent } = useDataLayer();
   const { initialized } = useLivePerson();
   const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
@@ -36,13 +39,15 @@ export function useHasActiveConversation() {
       .catch(emitFailure(emitEvent, EventError.LP_HAS_ACTIVE_CONV_ERROR, location));
     if (hasOne === null || signIn.aborted) return;
     dispatch(setHasActiveConversation(hasOne));
-    if (!hasOne || !(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
+    // A new token starts the check again.
+    if (!hasOne || hasExpiredToken(getState())) return;
+    if (!(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
 
     const unread = await chat
       .getUnreadMessagesCount()
       .catch(emitFailure(emitEvent, EventError.LP_GET_UNREAD_COUNT_ERROR, location));
     if (unread !== null && !signIn.aborted) dispatch(setUnreadMessagesCount(unread));
-  }, [initialized, token, idToken, dispatch, emitEvent]);
+  }, [initialized, token, idToken, dispatch, getState, emitEvent]);
 
   useFocusEffect(useCallback(() => void check(), [check]));
   useEffect(() => appState.subscribe((isInUse) => isInUse && check()), [check]);

@@ -4,6 +4,7 @@ import { selectCustomer } from 'core/customer/selectors';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { getSignInSignal } from 'core/session/currentSignIn';
+import { useReplaceExpiredToken } from 'core/signIn/useReplaceExpiredToken';
 import type { RootState } from 'core/store';
 import { setProfileId } from 'core/store/authSlice';
 import { setUnreadMessagesCount } from 'core/store/uiSlice';
@@ -26,11 +27,15 @@ export function useOpenConversationWithEngagement() {
   const { emitEvent } = useDataLayer();
   const { initialized } = useLivePerson();
   const { navigate } = useNavigation();
+  const replaceExpiredToken = useReplaceExpiredToken();
   // Only reads the cached profile, because the tabs already fetch it.
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
 
   async function open({ entryPoint }: { entryPoint: string }) {
     const signIn = getSignInSignal();
+    // The customer may have just returned to the app after a long time.
+    await replaceExpiredToken();
+    if (signIn.aborted) return;
     const { oAuth2Tokens, profileId } = store.getState().auth;
     const { accessToken: token, idToken } = oAuth2Tokens ?? {};
     const firstname = customer?.firstName;

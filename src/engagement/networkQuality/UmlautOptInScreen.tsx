@@ -26,12 +26,21 @@ const questions = new Map([
   ['location', { ask: requestLocationPermissions, section: sections.umlautLocationConsent }],
 ]);
 
-type Props = { onClose: () => void; permissions?: readonly UmlautRunTimePermissionsType[] };
+type Props = {
+  /** Called once the question is visible. */
+  onShow: () => void;
+  onClose: () => void;
+  permissions?: readonly UmlautRunTimePermissionsType[];
+};
 
 /**
  * Asks for the permissions that make measurements more precise. Measuring continues without them.
  */
-export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissionList }: Props) {
+export function UmlautOptInScreen({
+  onShow,
+  onClose,
+  permissions = defaultUmlautPermissionList,
+}: Props) {
   const styles = useThemedStyles(createStyles);
   // With large text, the picture would push the text off the screen.
   const hasRoomForPicture = useFontScale() < 1.5;
@@ -43,6 +52,11 @@ export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissi
 
   const track = useEffectEvent(() => trackHub(hubs.onboarding, screens.umlautPermissionCapture));
   useEffect(() => track(), []);
+
+  const show = useEffectEvent(onShow);
+  useEffect(() => {
+    if (isReady) show();
+  }, [isReady]);
 
   async function askForPermissions() {
     for (const { ask, section } of permissions.flatMap((name) => questions.get(name) ?? [])) {

@@ -18,13 +18,16 @@ function Gate({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => setIsOpen(true);
 
+  // Measuring starts together with the question. A customer who did not see it, for example because
+  // it failed to load, is thus asked at the next start.
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => {
+    switchByRules({ canEnableSDK, isUserInCohort: isAsked });
+  }, [canEnableSDK, isAsked]);
+
   // The opt-in screen must not replace an app that is already open. In that case, the customer is
   // asked at the next start.
   const mayBeAsked = isUserInCohort && !isOpen;
-  useEffect(() => {
-    switchByRules({ canEnableSDK, isUserInCohort: mayBeAsked });
-  }, [canEnableSDK, mayBeAsked]);
-
   const decision = decideMeasurement({ canEnableSDK, isUserInCohort: mayBeAsked, ...deviceConfig });
   if (!isOpen && !isLoading && decision !== 'onAndAsk') open();
 
@@ -33,7 +36,11 @@ function Gate({ children }: PropsWithChildren) {
   return (
     <LazyScreen load={loadOptIn} onUnavailable={open}>
       {({ UmlautOptInScreen }) => (
-        <UmlautOptInScreen permissions={firebaseConfig.permissions} onClose={open} />
+        <UmlautOptInScreen
+          permissions={firebaseConfig.permissions}
+          onShow={() => setIsAsked(true)}
+          onClose={open}
+        />
       )}
     </LazyScreen>
   );

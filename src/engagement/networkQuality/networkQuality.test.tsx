@@ -124,11 +124,16 @@ test('does not start measuring when the stored status cannot be read', async () 
 test.each([
   ['products never load', 'gateway', { delay: 60_000 }],
   ['the question’s page fails to load', 'content', { status: 503 }],
-])('opens the app even if %s', async (_, service, fault) => {
+])('opens the app even if %s, and asks at the next start', async (_, service, fault) => {
   const standIn = createStandIn();
   standIn.faults.set(service, fault);
   start(undefined, { standIn });
   expect(await screen.findByText('App', {}, { timeout: 8000 })).toBeOnTheScreen();
+  await settle();
+  screen.unmount();
+
+  start();
+  expect(await screen.findByTestId('yes-cta')).toBeOnTheScreen();
 });
 
 test('opens the app if editors have replaced both buttons of the question', async () => {

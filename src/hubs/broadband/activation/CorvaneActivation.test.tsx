@@ -1,7 +1,9 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
 import { actions } from 'core/store/corvaneSlice';
+import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
@@ -9,6 +11,7 @@ import { withHomeWifi } from 'testing/withHomeWifi';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { CorvaneActivation } from './CorvaneActivation';
 
 /** What `useCorvane` returned at each render of the app. */
 let renders: ReturnType<typeof useCorvane>[] = [];
@@ -55,6 +58,27 @@ test.each([
     expect(requests()).toBe(count);
   },
 );
+
+const Gate = () => (
+  <CorvaneActivation>
+    <App />
+  </CorvaneActivation>
+);
+
+test('sends nothing while the home Wi-Fi is switched off, even if responses are cached', async () => {
+  remoteValues.feature_flag_corvane = false;
+  const routes = [{ name: ScreenNames.HOME_SCREEN, component: Gate }];
+  const { asked, navigation, queryClient } = renderInApp(null, { routes });
+  // From the last run of the app, when the home Wi-Fi was on.
+  const products = [{ reference: 'HUB_NOVA', status: 'ACTIVE' }];
+  const queryKey = useCheckHubInPortfolioQuery.getKey({});
+  queryClient.setQueryData(queryKey, { me: { portfolio: { products } } });
+
+  act(() => navigation.navigate(ScreenNames.HOME_SCREEN));
+  await pass(1000);
+  expect(renders.at(-1)).toMatchObject({ hubInPortfolio: null, isHubReady: false });
+  expect(asked).toEqual([]);
+});
 
 test.each(['CheckHubInPortfolio', 'corvActivated'])('the app opens if %s fails', async (when) => {
   start('amara', { fault: { status: 503, when } });

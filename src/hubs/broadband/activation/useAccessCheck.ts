@@ -1,16 +1,20 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useIsFetching, useQueryClient } from '@tanstack/react-query';
 import { useRedirect } from 'design/navigation/useRedirect';
 import { usePlatformStatus } from '../network/provider';
-import { refetchPlatform } from '../network/provider/platformKeys';
+import { platformKeys, refetchPlatform } from '../network/provider/platformKeys';
 
 /**
  * Calls `onDenied` if the customer has no access, but only once the platform has responded. Until
- * then, returns the loading or error state for the screen.
+ * then, returns the loading or error state for the screen. An outdated response is not enough: a link
+ * often opens the screen right after the customer has got access.
  */
 export function useAccessCheck(isAllowed: boolean, onDenied: () => void) {
   const queryClient = useQueryClient();
   const status = usePlatformStatus();
-  useRedirect(onDenied, !isAllowed && status === 'known');
+  const isRefetching = useIsFetching({
+    predicate: ({ queryKey: [name] }) => platformKeys.some((key) => key[0] === name),
+  });
+  useRedirect(onDenied, !isAllowed && status === 'known' && !isRefetching);
 
   return {
     isLoading: !isAllowed && status !== 'failed',

@@ -56,14 +56,16 @@ export function useHubActivation(): PlatformStatus {
   const activation = useCorvActivatedQuery(
     {},
     {
-      enabled: corvane.isHubInPortfolio,
+      enabled: corvane.isCorvaneCustomer,
       select: selectActivationState,
       refetchInterval: getPollingInterval,
       staleTime: getStaleTime,
     },
   );
 
-  const isEligible = portfolio.data && holdsEligibleHub(portfolio.data);
+  // The cache can still have a response from before the home Wi-Fi was switched off.
+  const products = corvane.isCorvaneEnabled ? portfolio.data : undefined;
+  const isEligible = products && holdsEligibleHub(products);
   useLayoutEffect(() => {
     if (isEligible !== undefined) dispatch(actions.setHubInPortfolio(isEligible));
   }, [isEligible, dispatch]);

@@ -42,6 +42,15 @@ test.each([
   await waitFor(() => expect(listTiles()).toEqual(tiles));
 });
 
+test('no tile stays if the operator switches the home Wi-Fi off', async () => {
+  const { store } = await openTab({ as: 'amara' });
+  await waitFor(() => expect(listTiles()).toHaveLength(4));
+  remoteValues.feature_flag_corvane = false;
+  // The switch is read again at the next change of the state.
+  act(() => void store.dispatch(actions.startActivationTimer()));
+  expect(listTiles()).toEqual([]);
+});
+
 test.each([
   ['owen', 'BroadbandHub'],
   ['carys', 'corvAdvancedSecurity'],

@@ -72,7 +72,8 @@ export function useBroadbandSources() {
   return {
     isCorvaneCustomer,
     showFeatureOnboarding,
-    prioritisedDevice: hub?.prioritisedDevice,
+    // The hub stays cached when the home Wi-Fi is switched off.
+    prioritisedDevice: corvQuery.isEnabled ? hub?.prioritisedDevice : undefined,
     profile: profile.data,
     bills: bills.data,
     hero,

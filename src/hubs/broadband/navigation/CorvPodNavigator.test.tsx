@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { actions } from 'core/store/corvaneSlice';
+import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
 import { reportNetworkState } from 'platform/network/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { answerAlert } from 'testing/answerAlert';
@@ -8,6 +9,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn, type StandIn } from '../../../../stand-in/createStandIn';
 import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { ExtenderDetailScreen } from '../devices/equipment/ExtenderDetailScreen';
 import { CorvPodNavigator } from './CorvPodNavigator';
 
 const name = ScreenNames.CORV_POD_NAVIGATOR;
@@ -71,6 +73,21 @@ describe('the introduction', () => {
     );
   });
 
+  test('opens from a link right after the activation of the hub, once the platform responds', async () => {
+    const { navigation, persona, queryClient, standIn } = renderHomeWifi(null, {
+      as: 'isla',
+      routes: [{ name, component: CorvPodNavigator }, { name: ScreenNames.CORV_MODAL_NAVIGATOR }],
+    });
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(outside));
+    arrangeHome(persona.home, { isActivated: true, isFirmwareSupported: true });
+    standIn.faults.set('gateway', { when: 'corvActivated', delay: 300 });
+    act(() => {
+      queryClient.invalidateQueries();
+      navigation.navigate(name, { screen: intro, params: { pod: '.connect' } });
+    });
+    expect(await button('Get started')).toBeOnTheScreen();
+  });
+
   test('offers a retry if the platform fails, and opens after the retry', async () => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { when: 'corvActivated', status: 500 });
@@ -122,6 +139,42 @@ describe('the search', () => {
     expect(screen.queryByText('Use the serial number')).toBeNull();
     await wait(1);
     await button('Use the serial number');
+  });
+
+  test('finds a pod that came online while the customer was using another app', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    open(search, {}, { standIn });
+    await screen.findByText('Looking for your pod');
+
+    act(() => changeAppState(false));
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'ONLINE' } });
+    // On return, a phone runs all overdue timers at once, before any response.
+    act(() => void jest.advanceTimersByTime(600_000));
+    act(() => changeAppState(true));
+    expect(await button('Keep these names')).toBeOnTheScreen();
+  });
+
+  test('offers a retry for each pod, even if the search for an earlier one was retried', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    const pod = homeOf(standIn)?.pods.find(({ name }) => name === 'Garden room');
+    const params = { reference: pod?.reference };
+    const { store } = renderHomeWifi(<ExtenderDetailScreen route={{ params }} />, {
+      standIn,
+      routes: [{ name, component: CorvPodNavigator }],
+    });
+    const key = CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN;
+    act(() => void store.dispatch(actions.setUserInteraction({ key, value: true })));
+
+    fireEvent.press(await screen.findByText('Reconnect this pod'));
+    for (const name of ['Next', 'Done']) await press(name);
+    await screen.findByText('Looking for your pod');
+    await wait(5);
+    // On return to the app, the timeout starts again, so the responses end the search.
+    for (const isActive of [false, true]) act(() => changeAppState(isActive));
+    await wait(6);
+    expect(await button('Try again')).toBeOnTheScreen();
   });
 
   test('shows that there is no network, and continues once there is one', async () => {

@@ -1,7 +1,9 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
+import { changeAppState } from 'platform/appState/memory';
 import { buildSettings } from 'platform/buildSettings';
 import { push } from 'platform/push';
 import { recorder } from 'platform/simulation/recorder';
@@ -104,6 +106,24 @@ describe('the activation', () => {
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
     expect(corvane().hubActivationStartTime).toBeNull();
   }, 30_000);
+
+  test('does not offer help for a hub that came online while the phone was put away', async () => {
+    const { persona, standIn } = await wait({ home: { isActivated: false } });
+    const use = (isInUse: boolean) =>
+      act(() => {
+        changeAppState(isInUse);
+        focusManager.setFocused(isInUse);
+      });
+    use(false);
+    arrangeHome(persona.home, { isActivated: true });
+    await pass(31);
+    standIn.faults.set('gateway', { when: 'corvActivated', delay: 2000 });
+    use(true);
+
+    await pass(0.01);
+    expect(screen.queryByText('We can’t see your hub yet')).toBeNull();
+    await screen.findByRole('header', { name: 'Your hub is online' });
+  });
 
   test('shows a note while the phone has no internet access, until the hub is online', async () => {
     const { standIn } = await wait({ as: 'isla' });

@@ -1,5 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { EventAction } from 'helpers/events';
+import { noop } from 'helpers/values';
+import { startTimeLimit } from 'platform/appState/startTimeLimit';
 import { useEffect, useRef } from 'react';
 import { redactAddress } from 'telemetry/redaction/redactAddress';
 import { useReport } from '../tracking/useReport';
@@ -10,22 +12,20 @@ const WARNING_DELAY = 7000;
 /** Reports pages that finish loading, and pages that stop loading halfway. */
 export function useLoadStateLog() {
   const report = useReport();
-  const warning = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Cancels the warning when the page closes.
-  useEffect(() => () => clearTimeout(warning.current), []);
+  const cancelWarning = useRef(noop);
+  useEffect(() => () => cancelWarning.current(), []);
 
   return ({ title, loadingState }: WebMessage) => {
     if (!KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_LOAD_STATE_LOGGING) return;
     const url = redactAddress(title) ?? 'UNKNOWN_ORIGIN';
 
     if (loadingState === 'complete') {
-      clearTimeout(warning.current);
+      cancelWarning.current();
       report(EventAction.WEBVIEW_LOAD_COMPLETE, { url });
     } else if (loadingState === 'initialLoading' || loadingState === 'interactive') {
-      clearTimeout(warning.current);
-      warning.current = setTimeout(
-        () => report(EventAction.WEBVIEW_LOAD_WARNING, { url, message: loadingState }),
-        WARNING_DELAY,
+      cancelWarning.current();
+      cancelWarning.current = startTimeLimit(WARNING_DELAY, () =>
+        report(EventAction.WEBVIEW_LOAD_WARNING, { url, message: loadingState }),
       );
     }
   };

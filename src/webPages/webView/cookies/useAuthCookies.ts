@@ -1,7 +1,5 @@
-import { offerSignIn } from 'core/session/endedSession';
-import { useOAuth2 } from 'core/session/useOAuth2';
+import { useReplaceExpiredToken } from 'core/signIn/useReplaceExpiredToken';
 import { type RootState, useAppSelector } from 'core/store';
-import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useReport } from '../tracking/useReport';
@@ -10,17 +8,10 @@ import { generateAuthCookies, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
 import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
 
-/** Milliseconds to wait for a new token before the first page opens. */
-const LONGEST_WAIT = 5000;
-
 /** The number of mounted web views. Those beneath the current screen stay mounted. */
 let openWebViews = 0;
 
 type SetUp = { url: string; authCookiesAsString: string; headers: { cookie: string } };
-
-/** False if the provider returned no expiry date. */
-const hasExpired = ({ auth }: RootState) =>
-  Date.parse(auth.oAuth2Tokens?.accessTokenExpirationDate ?? '') <= Date.now();
 
 /**
  * Stores the cookies that identify the customer to a page, before the page first opens and after
@@ -29,7 +20,7 @@ const hasExpired = ({ auth }: RootState) =>
 export function useAuthCookies(url: string, switches: CookieSwitches, onNewCookies: () => void) {
   const { getState } = useStore<RootState>();
   const report = useReport();
-  const { refresh } = useOAuth2();
+  const replaceExpiredToken = useReplaceExpiredToken();
   const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
   const current = mayHaveCookies(url) ? authCookies : '';
   // Ignore an empty value. After a sign-out, the cookies have just been cleared, and no new ones
@@ -44,9 +35,8 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   // With an expired token, the site could respond as if nobody were signed in. The page would keep
   // that response, because the customer may have typed something into it before the new token
   // arrives.
-  const replaceExpiredToken = useEffectEvent(async () => {
-    if (cookiesReady || !current || !hasExpired(getState())) return;
-    await within(LONGEST_WAIT, refresh()).catch(offerSignIn);
+  const prepareToken = useEffectEvent(async () => {
+    if (!cookiesReady && current) await replaceExpiredToken();
   });
   const setUp = useEffectEvent(async (address: string, authCookiesText: string, isNew: boolean) => {
     const isFirstPage = !cookiesReady;
@@ -67,7 +57,7 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   }, []);
   useEffect(() => {
     let isCurrent = true;
-    replaceExpiredToken()
+    prepareToken()
       // A new token has already run this effect again.
       .then(() => (isCurrent ? setUp(url, authCookiesAsString, openings === 1) : undefined))
       .then((result) => isCurrent && setDone(result));

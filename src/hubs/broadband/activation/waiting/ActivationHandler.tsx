@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { ModalWithHeader } from 'design/frames';
 import { useRedirect } from 'design/navigation/useRedirect';
-import type { ComponentType } from 'react';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
+import { type ComponentType, useState } from 'react';
 import { followBooking } from 'webPages/webView/purchases/followBooking';
 import { useCorvNavigation } from '../../network/opening';
 import { ActivatedScreen } from '../activated/ActivatedScreen';
@@ -36,10 +38,17 @@ export function ActivationHandler() {
     followBooking(queryClient);
     close();
   }, isAtEnd);
+  // The app sends no requests in the background. If the wait has ended there, the hub may be online by
+  // now, so allow some seconds for a response before offering help.
+  const isOver = corvane.hasActivationTimedOut;
+  const [wasOver] = useState(isOver);
+  const hasWaited = useHasElapsed(LOADING_TIMEOUT, isOver);
   if (isLoading || isAtEnd)
     return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
 
   const isReplacement = products?.isExistingRDKCustomer ?? false;
-  const Screen = screens[decideActivationStage({ ...corvane, isReplacement })];
+  const hasActivationTimedOut = isOver && (wasOver || hasWaited);
+  const now = { ...corvane, isReplacement, hasActivationTimedOut };
+  const Screen = screens[decideActivationStage(now)];
   return <Screen />;
 }

@@ -1,5 +1,5 @@
 import { useAppDispatch } from 'core/store';
-import { actions } from 'core/store/corvaneSlice';
+import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 
@@ -22,6 +22,9 @@ export function usePodFlows() {
   return {
     connect(reference: string) {
       dispatch(actions.setPodOnboardingReference(reference));
+      // An earlier search may have been retried. This one has not, so it may end with a retry.
+      const key = CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN;
+      dispatch(actions.setUserInteraction({ key, value: false }));
       openWalkthrough({ onlyTips: false });
     },
     showPlacementTips: () => openWalkthrough({ onlyTips: true }),

@@ -16,17 +16,21 @@ type Props = { route: { params?: { podName?: string } } };
 
 const entry = ScreenRegistry.CORV_POD_SUCCESS_MODAL;
 
-const devicesPage = {
+/**
+ * Returns new params each time, because the navigation library ignores those that it has already
+ * followed.
+ */
+const toDevices = () => ({
   screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
   params: { screen: ScreenNames.CORV_DEVICES_HOME_SCREEN, pop: true },
-};
+});
 
 export function PodSuccessScreen({ route }: Props) {
   const { podName } = route.params ?? {};
   const navigation = useCorvNavigation();
 
   function finish() {
-    setScreenBehindFlow(navigation, devicesPage);
+    setScreenBehindFlow(navigation, toDevices());
     navigation.close();
   }
 

@@ -10,6 +10,7 @@ import {
   POD_REFETCH_INTERVAL,
 } from 'core/products';
 import { ScreenNames } from 'helpers/screens';
+import { startTimeLimit } from 'platform/appState/startTimeLimit';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Extenders } from '../../../network/model';
@@ -79,9 +80,7 @@ export function usePodSearch() {
   const giveUp = useEffectEvent(() => endWith(notConnected));
   useFocusEffect(
     useCallback(() => {
-      if (!isConnected) return;
-      const timer = setTimeout(giveUp, POD_ONBOARDING_TIMEOUT);
-      return () => clearTimeout(timer);
+      if (isConnected) return startTimeLimit(POD_ONBOARDING_TIMEOUT, giveUp);
     }, [isConnected]),
   );
 
