@@ -1,23 +1,23 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { useCatalogueProductQuery } from 'core/operations/catalogueProduct.generated';
 import { EventAction } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
+import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { ProductRecommendation } from './ProductRecommendation';
 import { useProductRecommendation } from './useProductRecommendation';
 
+const card = {
+  analyticsSection: 'nba-home',
+  channel: 'ORVOAPP',
+  context: 'my-orvo-bb-deals',
+  testID: 'card',
+} as const;
+
 function place(options: Parameters<typeof renderInApp>[1]) {
   const onLoad = jest.fn();
-  const card = (
-    <ProductRecommendation
-      analyticsSection="nba-home"
-      channel="ORVOAPP"
-      context="my-orvo-bb-deals"
-      onLoad={onLoad}
-      testID="card"
-    />
-  );
-  return { onLoad, ...renderInApp(card, options) };
+  return { onLoad, ...renderInApp(<ProductRecommendation {...card} onLoad={onLoad} />, options) };
 }
 
 test('reports its tile, and adds the section to the URL that its button opens', async () => {
@@ -70,4 +70,32 @@ test('waits for the first report of tiles and ignores later ones', () => {
     hasRecommendationData: false,
     recommendationTileData: [],
   });
+});
+
+const LastRow = () => {
+  const { hasRecommendationData, onRecommendationTileLoad } = useProductRecommendation(true);
+  if (!hasRecommendationData) return <Text>Other offers</Text>;
+  return <ProductRecommendation {...card} onLoad={onRecommendationTileLoad} />;
+};
+
+const earlier = {
+  recommendationId: 'sim',
+  content: { heading: 'SIM only', action: { label: 'See more', path: '/sim' } },
+};
+
+test.each([
+  ['a recommendation although there was none', [], 'amara', 'Full Fibre 900'],
+  ['other offers although there was a recommendation', [earlier], 'carys', 'Other offers'],
+])('shows %s when the app was last used', async (_, products, as, expected) => {
+  const routes = [{ name: ScreenNames.HOME_SCREEN, component: LastRow }];
+  const { navigation, queryClient } = renderInApp(null, { as, routes });
+  const { channel, context } = card;
+  const queryKey = useCatalogueProductQuery.getKey({
+    recommendationContext: 'RECOMMENDATIONS',
+    channel,
+    context,
+  });
+  queryClient.setQueryData(queryKey, { sales: { catalogue: { products } } }, { updatedAt: 1 });
+  act(() => navigation.navigate(ScreenNames.HOME_SCREEN));
+  expect(await screen.findByText(expected)).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import type {
   CatalogueProductAction,
   SalesChannel,
 } from 'core/gateway/schema';
+import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import {
   type CatalogueProductQuery,
   useCatalogueProductQuery,
@@ -29,7 +30,11 @@ export function useCatalogueProduct({
   analyticsSection,
   ...variables
 }: Placement & { recommendationContext: CatalogueContextEnum }) {
-  const { data: product, isError, isLoading } = useCatalogueProductQuery(variables, { select });
+  const query = useCatalogueProductQuery(variables, { select });
+  const { data: product, isError } = query;
+  // Hubs show other offers instead of an empty card, and decide only once. So an empty response from an
+  // earlier run does not count until it has been refetched.
+  const isLoading = !product && query.isFetching && isFromEarlierRun(query);
   const { onCTAPress } = useCatalogueProductActionHandler();
   const { emitEvent } = useDataLayer();
   const location = useLocationName('hook.trackedCatalogueProduct');

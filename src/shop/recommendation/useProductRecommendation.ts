@@ -10,7 +10,8 @@ export function useProductRecommendation(shouldWait: boolean) {
 
   return {
     onRecommendationTileLoad: useCallback(
-      (tiles: TileList) => setReport((first) => first ?? tiles),
+      // If the recommended product is gone later, the hub's other offers take its place for good.
+      (tiles: TileList) => setReport((first) => (first && tiles.length > 0 ? first : tiles)),
       [],
     ),
     shouldWaitForRecommendationTileToLoad: isExpected && !report,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readChange, storeChange } from 'core/changes/storedChanges';
 import { ScreenNames } from 'helpers/screens';
 import { pickInDropdown } from 'testing/openDropdown';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -179,6 +180,21 @@ test.each<[string, (home: Home) => void, number | undefined]>([
     await waitFor(() => expect(alerts[0]?.message).toMatch(/already has priority/));
     expect(home.priority?.device).not.toBe(device);
   }
+});
+
+test('more time can be added if the app ended before it knew that the device has priority', async () => {
+  const { home, device, minutesGiven } = open(manage, 'Work laptop');
+  const name = `priority of ${device?.reference}`;
+  const endsAt = new Date(home.priority?.end ?? 0).toISOString();
+  const sent = { reference: device?.reference, durationInMinutes: 95, endsAt, isPaused: false };
+  await storeChange(name, { press: '', sent, openUntil: Date.now() });
+  await press('Add more time');
+  await waitFor(async () => expect(await readChange(name)).toBeUndefined());
+
+  await chooseHours('2 hours');
+  await press('Extend priority');
+  await screen.findByText('More time added');
+  expect(minutesGiven()).toBe(215);
 });
 
 test('keeps the chosen hours after a failed refresh', async () => {

@@ -1,10 +1,12 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
+import { useVendraCatalogueQuery } from 'core/operations/portfolio/catalogue.generated';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { TaskListId } from 'core/store/uiSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import type { ComponentProps } from 'react';
@@ -15,6 +17,7 @@ import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
+import { addToBasket, removeFromBasket } from '../../../../stand-in/shop/basket';
 import { TVScreen } from './TVScreen';
 
 beforeEach(() => {
@@ -109,6 +112,21 @@ test('the sales page appears even if one of its pages refers to an unpublished p
   });
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(await screen.findByText('Always included')).toBeTruthy();
+});
+
+test('the open hub follows the settings for the customer’s products', async () => {
+  openTab('amara');
+  const product = 'portfolio-item-TV_ORVO_SOVREL';
+  await screen.findByTestId(`clickable-${product}`);
+  expect(screen.queryByText('£31.00 a month')).toBeNull();
+
+  Object.assign(remoteValues, {
+    feature_flag_enable_clickable_portfolio_items: false,
+    feature_flag_vantor_portfolio_subcopy: true,
+  });
+  await act(fetchFirebase);
+  expect(screen.getByText('£31.00 a month')).toBeOnTheScreen();
+  expect(screen.queryByTestId(`clickable-${product}`)).toBeNull();
 });
 
 describe('while the native hub is switched off', () => {
@@ -209,6 +227,17 @@ test('a failed refetch keeps the products, and the next visit shows a new purcha
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
 });
 
+test('the basket button disappears if the basket expires while the app is in the background', async () => {
+  const { persona } = openTab('amara');
+  addToBasket(persona, 'MOV_COMP', 'P24M');
+  await screen.findByText('View Basket');
+
+  act(() => changeAppState(false));
+  removeFromBasket(persona, 'MOV_COMP');
+  act(() => changeAppState(true));
+  await waitFor(() => expect(screen.queryByText('View Basket')).not.toBeOnTheScreen());
+});
+
 test.each([
   ['amara', 'content', 'product_variant', 'Bills and help', 'Your Products'],
   ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
@@ -281,4 +310,20 @@ test('the first puck opens its own section in the web shop', async () => {
   expect(JSON.stringify(unhandledActions)).toMatch(
     /myorvo\/tv\/home-setup\?scrollRef=MULTISCREEN_PUCK(:|%3A)PRIMARY/,
   );
+});
+
+test('once the last offer of the selected kind has been bought, all other offers are shown', async () => {
+  remoteValues.feature_flag_show_netflix_and_product_carousel = true;
+  const { queryClient } = openTab('amara');
+  const queryKey = useVendraCatalogueQuery.getKey({ catalogueName: 'vendra-tv-sellable' });
+  const sell = (...references: string[]) => {
+    const products = references.map((reference) => ({ reference }));
+    act(() => void queryClient.setQueryData(queryKey, { sales: { catalogue: { products } } }));
+  };
+  await screen.findByText('Your Products');
+  sell('MOV_COMP', 'UHD');
+  fireEvent.press(await screen.findByTestId('chip-Set-up'));
+  expect(screen.queryByText('Orvo Cinema')).toBeNull();
+  sell('MOV_COMP');
+  expect(await screen.findByText('Orvo Cinema')).toBeTruthy();
 });

@@ -97,6 +97,9 @@ export function CatalogueOffers({ offers: query, isZeltCustomer, isZeltEntryPack
               <Pod podKey="carousel">
                 {({ getText }) => (
                   <OfferCarousel
+                    // Shows all offers again if the filters have changed, because the selected one may
+                    // be gone.
+                    key={offers.filteredChips.map(({ label }) => label).join()}
                     title={getText().heading}
                     header={getText().sub_heading}
                     filters={offers.filteredChips}

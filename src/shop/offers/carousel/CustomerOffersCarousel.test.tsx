@@ -60,6 +60,18 @@ test('filters by deals and new offers, and logs each render and press once', asy
   ]);
 });
 
+test('a card opens the link that editors have corrected since', async () => {
+  const [openWrongPage, openRightPage] = [jest.fn(), jest.fn()];
+  const { setNews, logged } = await show([], [{ ...offer('show'), onPress: openWrongPage }]);
+  const before = logged();
+  setNews([{ ...offer('show'), onPress: openRightPage }]);
+  expect(logged()).toEqual(before);
+
+  fireEvent.press(screen.getByText('show'));
+  expect(openWrongPage).not.toHaveBeenCalled();
+  expect(openRightPage).toHaveBeenCalledTimes(1);
+});
+
 test('logs and omits an offer without an image, and hides the chips if one kind is left', async () => {
   const { logged } = await show([{ title: 'deal' }], [offer('show')]);
   expect(shown()).toEqual(['show']);

@@ -2,6 +2,7 @@ import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
 import type { PromoCardProps } from 'design/promo';
 import { EventError } from 'helpers/events';
 import { useMemo } from 'react';
+import { useStableHandler } from 'webPages/webView/useStableHandler';
 import type { MarketingTileProps } from '../marketing/MarketingTile';
 import { addQELMLoggingToPromoCardOnPressEvent } from './offerLogs';
 
@@ -13,11 +14,14 @@ export function useOfferCards(
 ) {
   const { emitEvent } = useDataLayer();
   const serialisedOffers = JSON.stringify(offers);
+  // The text does not contain the links. Editors can correct one while the app is running.
+  const open = useStableHandler((index: number) => offers[index]?.onPress?.());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: changes whenever the offers do
   return useMemo(
     () =>
       offers
+        .map((offer, index) => ({ ...offer, onPress: () => open(index) }))
         .map(transformMarketingTilePropsToPromoCardProps(emitEvent, location))
         .flatMap((card) => (card ? { ...card, analyticsSectionName } : []))
         .map(addQELMLoggingToPromoCardOnPressEvent(emitEvent, location)),

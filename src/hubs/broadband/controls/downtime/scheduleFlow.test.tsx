@@ -8,6 +8,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 // Compiled here, because compiling these screens on first use would take longer than `findBy…`
 // waits.
 import '../../navigation/formScreens';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { downtimeIntroductionRoute, scheduleRoutes } from '../../navigation/downtimeRoutes';
 
 // Unknown results are reported at once.
@@ -272,6 +273,27 @@ describe('an edit of a schedule that another phone has changed since', () => {
     await waitFor(() => expect(alerts[0]?.message).toMatch(explanation));
     expect(homework?.timeOfDayPeriod).toEqual({ start, end });
   });
+});
+
+test('a schedule that already overlaps with another one can still be renamed', async () => {
+  const standIn = createStandIn();
+  const { schedules = [] } = findDevice(standIn, 'Dylan’s phone', 'gwen').profile ?? {};
+  const [homework] = schedules;
+  if (homework) schedules.push({ ...homework, reference: 'choir', name: 'Choir' });
+  const params = { groupId: 'profile-dylan', scheduleId: 'choir' };
+  renderHomeWifi(null, {
+    as: 'gwen',
+    standIn,
+    routes: [{ name: modals, component: Flow }],
+    opens: { name: modals, params: { screen: nameStep, params } },
+  });
+  await screen.findByText('Next');
+  fireEvent.changeText(nameField(), 'Singing');
+  await goOnToTimes();
+  press('Save changes');
+
+  await screen.findByText('Schedule updated');
+  expect(schedules).toMatchObject([{ name: 'Homework' }, { name: 'Singing' }]);
 });
 
 test('explains an overlap once, and keeps listing the schedules while both times are equal', async () => {

@@ -46,15 +46,14 @@ export function mergeSchedule(stored: ScheduleInput, edit: Required<FormEdit<Sch
   return days.length > 0 ? { ...merged, days } : merged;
 }
 
-/**
- * True if the stored schedule equals the one that was sent. The order of the days does not matter.
- */
-export const isStoredAs = (
-  { name, icon, days, timeOfDayPeriod }: ScheduleInput,
-  stored: Schedule,
-) =>
-  stored.displayName.trim() === name.trim() &&
-  stored.icon.reference === icon.iconReference &&
+/** True if both schedules run at the same times. The order of the days does not matter. */
+export const hasSameTimes = ({ days, timeOfDayPeriod }: ScheduleInput, stored: Schedule) =>
   stored.days.size === days.length &&
   days.every((day) => stored.days.contains({ day })) &&
   stored.timePeriodAsString === new Schedule({ timeOfDayPeriod }).timePeriodAsString;
+
+/** True if the stored schedule equals the one that was sent. */
+export const isStoredAs = (sent: ScheduleInput, stored: Schedule) =>
+  stored.displayName.trim() === sent.name.trim() &&
+  stored.icon.reference === sent.icon.iconReference &&
+  hasSameTimes(sent, stored);

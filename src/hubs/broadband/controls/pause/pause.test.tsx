@@ -54,6 +54,16 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).not.toBe(ofDevice);
 });
 
+test('a refused pause fails, even if another phone has paused the device for a shorter time', async () => {
+  const { standIn, phone, alerts } = await open(ofDevice);
+  press('2 Hours');
+  phone.pause = { end: Date.now() + 30 * 60_000 };
+  standIn.faults.set('gateway', { when: 'mutation', status: 400 });
+  fireEvent.press(pauseButton());
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(screen.queryByText('Device paused')).toBeNull();
+});
+
 test('disables the button while the custom time is missing, until another length is chosen', async () => {
   await open(ofDevice);
   press('Set a custom timer');

@@ -1,4 +1,6 @@
 import type { pauseDevice } from 'config/copy/homeWifi/pause';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { parseISO } from 'date-fns/parseISO';
 import type { Time } from 'design/timeSelect';
 import type { Device, Profile } from '../../network/model';
 
@@ -17,6 +19,18 @@ export const formatDuration = ({ hour, minute }: Time) => `PT${hour}H${minute}M`
  */
 export const validateDuration = (text: string) => (text === UNTIL_WOKEN ? undefined : text);
 
-/** True if the device or profile is paused, with an end only if a duration was sent. */
-export const isPausedFor = (paused?: Device | Profile, duration?: string | null) =>
-  !!paused?.isPaused && paused.isIndefinitelyPaused === !duration;
+function toMinutes(duration: string) {
+  const [, hours, minutes] = /^PT(?:(\d+)H)?(?:(\d+)M)?$/.exec(duration) ?? [];
+  return Number(hours ?? 0) * 60 + Number(minutes ?? 0);
+}
+
+/**
+ * True if the device or profile is paused for this long from now, or indefinitely without a duration.
+ * Another phone may have paused it for a different time.
+ */
+export function isPausedFor(paused?: Device | Profile, duration?: string | null) {
+  if (!duration) return !!paused?.isIndefinitelyPaused;
+  const minutesLeft = differenceInMinutes(parseISO(paused?.pause.end ?? ''), new Date());
+  // Customers can sign in if their phone's clock is up to ten minutes wrong.
+  return !!paused?.isPaused && Math.abs(minutesLeft - toMinutes(duration)) <= 10;
+}

@@ -144,9 +144,17 @@ test.each([
   expect(showToast).toHaveBeenCalledTimes(times);
 });
 
-test('a roll succeeds if only its response is lost', async () => {
+const loseResponse = { when: 'RollDataToPlan', dropAnswer: true };
+
+test.each([
+  ['only its response is lost', loseResponse],
+  [
+    'the activity could not be fetched before it either',
+    { when: 'GetStashpotActivity', status: 500, times: 1, next: loseResponse },
+  ],
+])('a roll succeeds if %s', async (_, fault) => {
   const { standIn, persona } = openSheet();
-  standIn.faults.set('gateway', { when: 'RollDataToPlan', dropAnswer: true });
+  standIn.faults.set('gateway', fault);
   await press('Roll 1GB to Amara');
   expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
   await expectBalance('11.5GB');
@@ -183,6 +191,18 @@ test('after a restart, the sheet shows the result of a roll before it offers ano
     /Maya has an extra 4GB/,
   );
   await expectBalance('8.5GB');
+});
+
+test('without the activity, newly saved data is not taken for an earlier roll', async () => {
+  const standIn = createStandIn();
+  const sent = { simId: 'sim-maya', amount: '1GB', balance: '12.5GB' };
+  await storeChange('roll', { sent, press: '', openUntil: Date.now() });
+  const saved = { day: '2026-03-30', type: 'SAVED', amount: 1 } as const;
+  standIn.personas.find('amara')?.mobile.stashpot.push(saved);
+  standIn.faults.set('gateway', { when: 'GetStashpotActivity', status: 500 });
+  openSheet(undefined, { standIn });
+  expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
+  await expectBalance('13.5GB');
 });
 
 test.each([

@@ -21,3 +21,11 @@ export const matchRolls = ({ me }: GetStashpotActivityQuery, { simId, amount }: 
       entry.activityType === MobileStashpotActivityType.RolledToPlan &&
       -(entry.data ?? 0) === toGigabytes(amount),
   );
+
+/** True if the balance has fallen by this amount. It also changes when data is saved or spent. */
+export function isDeducted({ balance, amount }: RollChoice, newBalance: RollChoice['balance']) {
+  const rolled = toGigabytes(amount);
+  const difference = toGigabytes(balance || '0MB') - toGigabytes(newBalance || '0MB');
+  // Balances are rounded.
+  return Math.abs(difference - rolled) < rolled / 10;
+}

@@ -19,7 +19,7 @@ import { getSignInSignal } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
-import { matchRolls, type RollChoice } from './matchRolls';
+import { isDeducted, matchRolls, type RollChoice } from './matchRolls';
 import { useMutationLoadProfiler } from './useMutationLoadProfiler';
 import { useReportRollError } from './useRollReports';
 
@@ -27,7 +27,10 @@ const OPERATION = 'RollDataToPlan';
 const LONGEST_REFRESH = 5000;
 const message = logMessages.stashpotRollData.unableToRoll;
 
-/** `count` is how often the same roll had been made before. Undefined if that is unknown. */
+/**
+ * `count` is how often the same roll had been made before. It is undefined if the activity could not
+ * be fetched. The balance was then still the one that the customer saw.
+ */
 type SentRoll = RollChoice & { count?: number };
 
 type Options = {
@@ -86,12 +89,12 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
       return response?.mobile?.account?.stashpot?.rollDataToPlan?.success === true;
     },
     async isMade({ count, ...roll }) {
-      // Without a count, the result stays unknown, but the customer must be able to roll again.
-      return count !== undefined && (await fetchMatches(roll)).filter(Boolean).length > count;
+      if (count === undefined) return isDeducted(roll, await fetchBalance());
+      return (await fetchMatches(roll)).filter(Boolean).length > count;
     },
     async onSuccess({ sent, result }) {
       if (!sent) return;
-      // Undefined if the response was lost, and the Stashpot's activity has confirmed the roll.
+      // Undefined if the response was lost, and the activity or the balance has confirmed the roll.
       if (result === false) return fail(sent, { errorType: logMessages.vantor.resolverError });
       await refresh();
       onRolled(sent);

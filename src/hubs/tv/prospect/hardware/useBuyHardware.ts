@@ -35,6 +35,7 @@ export function useBuyHardware() {
   const { data: hasTv } = useUserProfileQuery({}, { select: selectHasTv });
   const [hadTv] = useState(hasTv);
   const hasNewTv = hadTv === false && hasTv === true;
+  const hasVisitedShop = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
@@ -42,11 +43,14 @@ export function useBuyHardware() {
       hasPurchasedZELTRef.current = false;
       // Also closes the sales pages underneath, because the customer has TV now.
       navigation.dispatch(StackActions.popToTop());
-      showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });
+      // Without a visit to the shop, the new TV is from an earlier order, which has been confirmed.
+      if (hasVisitedShop.current)
+        showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });
     }, [navigation, hasNewTv]),
   );
 
-  return ({ text, url }: ContentCta) =>
+  return ({ text, url }: ContentCta) => {
+    hasVisitedShop.current = true;
     navigation.navigate(ScreenNames.WEB_VIEW_MODAL, {
       title: text || texts.getOrvoEntertainment,
       url,
@@ -54,4 +58,5 @@ export function useBuyHardware() {
       shouldMonitorZELTPurchase: true,
       hasPurchasedZELTRef,
     } satisfies WebPageParams);
+  };
 }

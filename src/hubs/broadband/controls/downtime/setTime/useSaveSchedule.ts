@@ -10,7 +10,7 @@ import { type Hub, Schedule, type Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import { nameSchedules, type ScheduleParams } from '../scheduleFlow';
-import { isStoredAs, mergeSchedule, toScheduleInput } from '../scheduleInput';
+import { hasSameTimes, isStoredAs, mergeSchedule, toScheduleInput } from '../scheduleInput';
 import { modes } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
 
@@ -21,6 +21,8 @@ function checkFit(schedules: Schedules | undefined, schedule: ScheduleInput, sto
   if (schedules?.isExistingScheduleName(schedule.name, stored?.name)) {
     throw new steps.OutdatedChange(downtime.personalise.error.nameAlreadyExists);
   }
+  // A schedule that already overlaps can still be renamed.
+  if (stored && hasSameTimes(schedule, stored)) return;
   const { reference } = stored ?? {};
   const candidate = new Schedule({ ...schedule, icon: undefined, reference });
   if (schedules?.conflictingSchedules(candidate).schedules.size) {

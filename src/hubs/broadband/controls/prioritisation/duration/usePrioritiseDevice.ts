@@ -37,7 +37,7 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     failure: failures.prioritise(deviceName),
     // A repeated extension would add its hours twice.
     isOnce: true,
-    apply(hub: Hub, hours: number) {
+    apply(hub: Hub, { hours, isExtension }: { hours: number; isExtension: boolean }) {
       const holder = hub.prioritisedDevice;
       const isOwn = holder?.connection.macAddress === reference;
       if (holder && !(isOwn && isExtendingPrioritisation)) {
@@ -51,6 +51,7 @@ export function usePrioritiseDevice(request: PriorityRequest) {
         durationInMinutes,
         endsAt: addMinutes(new Date(), durationInMinutes).toISOString(),
         isPaused: hub.findDeviceByMacAddress(reference)?.isPaused ?? request.isPausedDevice,
+        isExtension,
       };
     },
     /**
@@ -72,7 +73,10 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     },
     onSuccess: [
       () => dispatch(actions.setPrioritisedDevice(reference)),
-      ({ navigation, data, sent }) =>
+      ({ navigation, data, sent }) => {
+        // The app may also have found out that the priority itself was given before a restart. The
+        // customer still has to choose by how much to extend it.
+        if (isExtendingPrioritisation && !sent?.isExtension) return;
         showOutcome(
           navigation,
           ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS,
@@ -82,9 +86,13 @@ export function usePrioritiseDevice(request: PriorityRequest) {
             prioritisedUntil: data ?? sent?.endsAt ?? '',
           },
           devicePrioritisation.prioritised(deviceName),
-        ),
+        );
+      },
     ],
   });
 
-  return { send: () => change.mutate(request.duration), isPending: change.isPending };
+  return {
+    send: () => change.mutate({ hours: request.duration, isExtension: isExtendingPrioritisation }),
+    isPending: change.isPending,
+  };
 }
