@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { type Target, useTarget } from 'telemetry/personalisation/useTarget';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { Personalised } from '../../../testing/Personalised';
 import { type Options, renderInApp } from '../../../testing/renderInApp';
@@ -56,6 +57,26 @@ test('shows an Irish customer her deal, but no recommendation and no website fil
   ]);
   expect(screen.queryByText('Suggested for you')).toBeNull();
   expect(screen.queryByTestId('filter-websites-tile')).toBeNull();
+});
+
+let target: Target;
+
+function Settings() {
+  target = useTarget();
+  return <ProductSettings route={{}} />;
+}
+
+test('takes part in the experiment only once it is known whether there is a deal', async () => {
+  const user = { consents: { 'adobe-target': true } };
+  const { queryClient } = renderInApp(<Settings />, { as: 'niamh', user });
+  await screen.findByText('TV Settings');
+  act(() => target.setTargetData(true));
+  await screen.findByTestId('see-deal');
+
+  const experiments = queryClient.getQueryCache().findAll({ queryKey: ['Experiments'] });
+  const decided = experiments.filter(({ state }) => state.data !== undefined);
+  const audience = { attributes: { context: 'recontractEligibleCustomer' } };
+  expect(decided.map(({ queryKey }) => queryKey[1])).toMatchObject([{ input: { audience } }]);
 });
 
 test.each([

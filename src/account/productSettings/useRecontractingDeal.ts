@@ -20,9 +20,8 @@ function readDeal(detail?: CapabilityDetail | null) {
 
 /** Returns the new contract that the operator offers this customer. */
 export function useRecontractingDeal() {
-  const choice = useTarget().getIndividualTargetContent(
-    adobeTargetLocations.productSettingsRecontract,
-  );
+  const { getIndividualTargetContent, isLoading: isChoosing } = useTarget();
+  const choice = getIndividualTargetContent(adobeTargetLocations.productSettingsRecontract);
   const detail = useCapabilityDetail(`${choice}-card`, { enabled: Boolean(choice) });
   const deal = readDeal(detail.data);
 
@@ -30,7 +29,7 @@ export function useRecontractingDeal() {
     name: ExperimentNames.SHOW_RECONTRACTING_COMPONENT,
     audience: deal && ExperimentAudiences.RECONTRACT_ELIGIBLE_CUSTOMER,
     // Requesting the decision counts as an exposure, so wait until the audience is known.
-    enabled: !detail.isLoading,
+    enabled: !isChoosing && (!choice || detail.isFetched),
   });
 
   return {

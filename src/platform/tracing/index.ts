@@ -4,6 +4,7 @@ import {
   type SpanProcessor,
 } from '@opentelemetry/sdk-trace-base';
 import { noop } from 'helpers/values';
+import { appState } from 'platform/appState';
 import { createExporter } from './createExporter';
 import type { Tracing } from './port';
 
@@ -26,6 +27,13 @@ export const tracing: Tracing = {
       scheduledDelayMillis: EXPORT_DELAY,
     });
     provider = new BasicTracerProvider({ spanProcessors: [answerLater, batches] });
+    appState.subscribe(async (_, state) => {
+      if (state !== 'background') return;
+      // Other listeners end the session's span first.
+      await null;
+      // Android stops all timers in the background, and may end the app there.
+      batches.forceFlush().catch(noop);
+    });
     return true;
   },
 

@@ -1,4 +1,3 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { FeaturedProductCategory, ThirdPartyActivationStatus } from 'core/gateway/schema';
 import type { PortfolioFragment } from 'core/operations/portfolio/userPortfolioProducts.generated';
 import { ProductCardState } from 'core/products/cardStates';
@@ -29,6 +28,8 @@ type Sources = {
   customerPortfolio?: { products: readonly Product[] | null };
   cmsProductContent?: readonly ProductContent[];
   catalogueOverrides: CatalogueOverrides;
+  /** Replaces the lines from the content with the gateway's text. */
+  usesGatewayTexts?: boolean;
 };
 
 const { ACTIVE, CEASED, LOST, PENDING_CANCEL, RETURNED } = ProductCardState;
@@ -83,16 +84,19 @@ function toItem(product: Product, all: readonly Product[], sources: Sources) {
     suid: suid + suffix,
     heading: size ? `${name} - ${size}` : name,
     thumbnail: content.thumbnail,
-    subcopyList: chooseLines(lines, product),
+    subcopyList: chooseLines(lines, product, sources),
     status,
     analyticsElement: toAnalyticsElement(name),
     groups: product.groups ?? undefined,
   };
 }
 
-/** With the remote flag on, text from the gateway replaces the lines from the content. */
-function chooseLines(lines: SubcopyLine[] = [], { subcopies }: Product): SubcopyLine[] {
-  if (lines.length === 0 || !KovaRemoteConfig.FEATURE_FLAG_VANTOR_PORTFOLIO_SUBCOPY) return lines;
+function chooseLines(
+  lines: SubcopyLine[] = [],
+  { subcopies }: Product,
+  { usesGatewayTexts }: Sources,
+): SubcopyLine[] {
+  if (lines.length === 0 || !usesGatewayTexts) return lines;
   const text = subcopies?.[0]?.text;
   return text ? [{ text }] : [];
 }

@@ -1,3 +1,4 @@
+import { useRemoteSetting } from 'config/remote';
 import { selectPortfolio, selectProductVariantContentKeys } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
 import { useMemo, useState } from 'react';
@@ -12,6 +13,7 @@ export function useVendraPortfolio({ enabled = true } = {}) {
   const { data: customerPortfolio } = useAppSelector(selectPortfolio);
   const isFetched = useAppSelector((state) => !!state.portfolio.portfolio.data);
   const overrides = useCatalogueOverrides();
+  const usesGatewayTexts = useRemoteSetting('FEATURE_FLAG_VANTOR_PORTFOLIO_SUBCOPY');
   const content = useVendraProductContent(
     keys,
     { enabled: enabled && keys.length > 0 },
@@ -28,8 +30,9 @@ export function useVendraPortfolio({ enabled = true } = {}) {
         customerPortfolio,
         cmsProductContent: shownContent,
         catalogueOverrides: overrides.data,
+        usesGatewayTexts,
       }),
-    [customerPortfolio, shownContent, overrides.data],
+    [customerPortfolio, shownContent, overrides.data, usesGatewayTexts],
   );
 
   return {

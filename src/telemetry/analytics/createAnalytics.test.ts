@@ -1,6 +1,7 @@
 import { setupStore } from 'core/store';
 import { setUser, updateConsent } from 'core/store/userSlice';
 import { analytics as service } from 'platform/analytics';
+import { changeAppState } from 'platform/appState/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { recorder } from 'platform/simulation/recorder';
 import { createAnalytics } from './createAnalytics';
@@ -197,11 +198,15 @@ describe('exposures', () => {
     expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
   });
 
-  test('are sent without a page view if none follows', () => {
+  test.each([
+    ['after five seconds', () => jest.advanceTimersByTime(5000)],
+    ['when the customer leaves the app', () => changeAppState(false)],
+  ])('are sent without a page view %s', (_, pass) => {
     jest.useFakeTimers();
     start().trackExperiment({ experimentName: 'hero', decision: 'on' });
-    jest.advanceTimersByTime(5000);
+    pass();
     expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
+    changeAppState(true);
     jest.useRealTimers();
   });
 

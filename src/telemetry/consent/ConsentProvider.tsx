@@ -3,6 +3,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppDispatch } from 'core/store';
 import { ScreenNames } from 'helpers/screens';
 import { showAlert } from 'platform/alert';
+import { startTimeLimit } from 'platform/appState/startTimeLimit';
 import {
   type ComponentType,
   type PropsWithChildren,
@@ -53,8 +54,7 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
   const handleTimeout = useEffectEvent(giveUp);
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => handleTimeout(), LONGEST_COVER);
-    return () => clearTimeout(timer);
+    return startTimeLimit(LONGEST_COVER, () => handleTimeout());
   }, [isLoading]);
 
   const operations = useMemo<Consent>(

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { postEntries } from 'core/logger/postEntries';
 import { setupStore } from 'core/store';
@@ -6,6 +7,7 @@ import { clearAuth, setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { recorder } from 'platform/simulation/recorder';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { LoggingProvider } from 'telemetry/logging';
@@ -110,4 +112,26 @@ test('never reports a new customer together with data of the previous one', asyn
   const ofSecond = posts.flat().filter(({ custom }) => custom.customerTrackingId === 'second');
   expect(ofSecond).not.toEqual([]);
   expect(JSON.stringify(ofSecond)).not.toContain('of-first');
+});
+
+test('follows the redaction rules and the switch for the log, and does not restart any service', async () => {
+  await startApp();
+  recorder.clear();
+  const send = async () => {
+    posts.length = 0;
+    dataLayer.emitEvent('app.event', 'screen', { name: 'Kim' });
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    return posts.flat().find(({ key }) => key === 'app.event')?.custom.metaData;
+  };
+  expect(await send()).toBe('{"name":"Kim"}');
+
+  remoteValues.data_layer_redaction_rules = '{ "metaData": { "name": true } }';
+  await act(fetchFirebase);
+  expect(await send()).toBe('{"name":"REDACTED"}');
+
+  remoteValues.qelm_logging_new_enabled = false;
+  await act(fetchFirebase);
+  expect(await send()).toBeUndefined();
+  // A restart would end the session recording, and close a survey that the customer is filling in.
+  expect(['sessionReplay', 'survey'].flatMap((service) => recorder.read(service))).toEqual([]);
 });

@@ -9,23 +9,28 @@ type Report = { action: string; sessionContext: Fields; newState?: Fields; metaD
 
 /** Wraps a consumer so that it does not receive the values that the rules hide. */
 export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
-  const hidden = rules.sessionContext;
-  // Every report contains the whole context, so copy it only if there are rules for it.
-  const redactContext = (context: Fields) =>
-    hidden ? redactFields(context, (name) => hidden.includes(name)) : context;
+  function redactContext(context: Fields) {
+    // Read for each report, because the operator can change the rules while the app is open.
+    const hidden = rules.sessionContext;
+    // Every report contains the whole context, so copy it only if there are rules for it.
+    return hidden ? redactFields(context, (name) => hidden.includes(name)) : context;
+  }
 
-  const redactReport = <R extends Report>(report: R): R => ({
-    ...report,
-    sessionContext: redactContext(report.sessionContext),
-    ...(report.newState && { newState: redactContext(report.newState) }),
-    ...(report.metaData && {
-      metaData: redactFields(report.metaData, (name, value) =>
-        [rules.metaData?.[name], rules.action?.[report.action]].some((rule) =>
-          Array.isArray(rule) ? rule.some((pattern) => pattern.test(asText(value))) : rule,
+  function redactReport<R extends Report>(report: R): R {
+    const { metaData: byName, action: byAction } = rules;
+    return {
+      ...report,
+      sessionContext: redactContext(report.sessionContext),
+      ...(report.newState && { newState: redactContext(report.newState) }),
+      ...(report.metaData && {
+        metaData: redactFields(report.metaData, (name, value) =>
+          [byName?.[name], byAction?.[report.action]].some((rule) =>
+            Array.isArray(rule) ? rule.some((pattern) => pattern.test(asText(value))) : rule,
+          ),
         ),
-      ),
-    }),
-  });
+      }),
+    };
+  }
 
   return {
     initialiseConsumer: (context) => consumer.initialiseConsumer?.(redactContext(context)),

@@ -1,6 +1,7 @@
-import { readJson } from 'config/remote';
+import { KovaRemoteConfig, readJson } from 'config/remote';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
+import { regexReplacer } from 'helpers/regexReplacer';
 import { isRecord } from 'helpers/values';
 
 /**
@@ -17,6 +18,33 @@ export type RedactionRules = {
   metaData?: Rules;
   /** Rules for all fields that are reported with an action, by action. */
   action?: Rules;
+};
+
+let latest: { text?: string; rules: RedactionRules } = { rules: {} };
+
+/** Parses the rules only if their text has changed. */
+function readOperatorsRules() {
+  const text = KovaRemoteConfig.DATA_LAYER_REDACTION_RULES;
+  if (text !== latest.text) {
+    latest = { text, rules: convertStringJSONtoRedactionRules(text) };
+    console.debug(
+      `Datalayer redaction rules loaded with: ${JSON.stringify(latest.rules, regexReplacer, 2)}`,
+    );
+  }
+  return latest.rules;
+}
+
+/** The operator's rules. Each access returns the current ones. */
+export const operatorsRules: RedactionRules = {
+  get sessionContext() {
+    return readOperatorsRules().sessionContext;
+  },
+  get metaData() {
+    return readOperatorsRules().metaData;
+  },
+  get action() {
+    return readOperatorsRules().action;
+  },
 };
 
 export function convertStringJSONtoRedactionRules(text: string): RedactionRules {

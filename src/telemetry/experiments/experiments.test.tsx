@@ -1,9 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { endSignIn } from 'core/session/currentSignIn';
 import { selectExperiments } from 'core/store/experimentationSlice';
+import { updateConsent } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { useState } from 'react';
 import { renderInApp } from 'testing/renderInApp';
 import { signInTo } from 'testing/signInTo';
 import { ExperimentAudiences, ExperimentNames } from './ExperimentNames';
@@ -97,6 +100,30 @@ describe.each([
     const report = [expect.objectContaining({ experimentName: name, decision: 'on' }), true];
     expect(trackExperiment.mock.calls).toEqual(Array(reports).fill(report));
   });
+
+  test('ends on the open screen when the operator disables it', async () => {
+    const { store, result } = renderWithHook<ReturnType<typeof useDecision>>(useDecision);
+    await act(() => store.dispatch(fetchAll()));
+    await waitFor(() => expect(result.current).toMatchObject({ isDecisionOn: true }));
+    remoteValues.disabled_experiments = [name];
+    await act(fetchFirebase);
+    expect(result.current).toMatchObject({ isDecisionOn: false });
+  });
+});
+
+test('an experiment for another situation is off and is not reported, even if its decision is cached', async () => {
+  const { store, result } = renderWithHook(
+    () => {
+      const [enabled, setEnabled] = useState(true);
+      return { setEnabled, ...useExperimentWithAudience({ name, enabled }) };
+    },
+    { ...agreed, optimizely: false },
+  );
+  await waitFor(() => expect(result.current?.isDecisionOn).toBe(true));
+  act(() => result.current?.setEnabled(false));
+  act(() => void store.dispatch(updateConsent(agreed)));
+  expect(result.current).toMatchObject({ decision: undefined, isDecisionOn: false });
+  expect(trackExperiment).not.toHaveBeenCalled();
 });
 
 test('a covered screen reports the exposure only when it comes into focus', async () => {
@@ -106,6 +133,22 @@ test('a covered screen reports the exposure only when it comes into focus', asyn
   expect(trackExperiment).not.toHaveBeenCalled();
   act(() => navigation.goBack());
   expect(trackExperiment).toHaveBeenCalledTimes(1);
+});
+
+test('the decision for an audience outlives later fetches of all experiments', async () => {
+  // The stand-in returns "off" for the wrong audience, and "on" if there is none.
+  const audience = ExperimentAudiences.HAS_UNREAD_MESSAGES;
+  const { store, result } = renderWithHook(() => {
+    const { decision } = useExperimentWithAudience({ name, audience });
+    return [decision, useExperiment(name)?.decision];
+  });
+  await waitFor(() => expect(result.current).toEqual(['off', undefined]));
+
+  await act(() => store.dispatch(fetchAll()));
+  await act(() => store.dispatch(fetchAll()));
+  expect(result.current).toEqual(['off', 'off']);
+  const reports = trackExperiment.mock.calls.map(([{ decision }]) => decision);
+  expect(reports).toEqual(['off', 'off', 'off']);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { readNames } from 'config/remote/documents/names';
 import { useLogger } from 'core/logger/useLogger';
 import { useAppSelector } from 'core/store';
@@ -9,7 +9,7 @@ import { ExperimentDecisions } from './ExperimentNames';
 /** Returns the experiments that the operator has disabled for everyone. */
 export function useDisabledExperiments(): string[] {
   const logger = useLogger();
-  return readNames(KovaRemoteConfig.DISABLED_EXPERIMENTS, (failure) => {
+  return readNames(useRemoteSetting('DISABLED_EXPERIMENTS'), (failure) => {
     // Only log invalid JSON. Valid JSON that is not a list just disables no experiments.
     if (!(failure instanceof SyntaxError)) return;
     logger.error({
@@ -22,7 +22,8 @@ export function useDisabledExperiments(): string[] {
 /** True if the customer's exposure to experiments may be reported. */
 export function useCheckTrackingConsent(): boolean {
   const { adobeAnalyticsConsent, optimizelyConsent } = useAppSelector(selectUserConsents);
-  if (!KovaRemoteConfig.REQUIRE_USER_CONSENT_TO_VIEW_EXPERIMENTS) return true;
+  const needsConsent = useRemoteSetting('REQUIRE_USER_CONSENT_TO_VIEW_EXPERIMENTS');
+  if (!needsConsent) return true;
   return adobeAnalyticsConsent === true && optimizelyConsent;
 }
 

@@ -1,8 +1,9 @@
 import { Project } from 'core/gateway/schema';
 import { useExperimentsQuery } from 'core/operations/experiments.generated';
-import { useAppDispatch } from 'core/store';
-import { setExperimentDecision } from 'core/store/experimentationSlice';
+import type { RootState } from 'core/store';
+import { selectLastUpdateTime, setExperimentDecision } from 'core/store/experimentationSlice';
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { ExperimentAudience, ExperimentName } from './ExperimentNames';
 import { readPopulators } from './readPopulators';
@@ -31,7 +32,7 @@ export function useExperimentWithAudience({
   withPopulators = false,
   enabled = true,
 }: Options) {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const { trackExperiment } = useAnalytics();
   const canTrackExperiment = useCheckTrackingConsent();
   const disabled = useDisabledExperiments();
@@ -47,20 +48,30 @@ export function useExperimentWithAudience({
     },
     { enabled },
   );
-  const result = evaluateDecision(
-    name,
-    data?.experimentation?.experiments?.[0]?.decision,
-    disabled,
-  );
+  // The cache can still have the decision from the time when the customer was in this situation.
+  const answer = enabled ? data?.experimentation?.experiments?.[0] : undefined;
+  const result = evaluateDecision(name, answer?.decision, disabled);
 
   const { decision } = result;
   const isAllowed = canTrackExperiment && !result.isRemotelyDisabled;
+  // Each fetch of all experiments replaces the stored decisions with those for no audience. Store this
+  // one again at once, so that no screen shows or reports the other.
   useEffect(() => {
     if (!decision || !isAllowed) return;
-    const experiment = { experimentName: name, decision };
-    dispatch(setExperimentDecision(experiment));
-    trackExperiment(experiment, enableAepExperimentQueue);
-  }, [name, decision, isAllowed, dispatch, trackExperiment, enableAepExperimentQueue]);
+    const keep = () => store.dispatch(setExperimentDecision({ experimentName: name, decision }));
+    const getLastUpdate = () => selectLastUpdateTime(store.getState());
+    let lastUpdate = getLastUpdate();
+    keep();
+    return store.subscribe(() => {
+      if (getLastUpdate() === lastUpdate) return;
+      lastUpdate = getLastUpdate();
+      keep();
+    });
+  }, [name, decision, isAllowed, store]);
+  useEffect(() => {
+    if (!decision || !isAllowed) return;
+    trackExperiment({ experimentName: name, decision }, enableAepExperimentQueue);
+  }, [name, decision, isAllowed, trackExperiment, enableAepExperimentQueue]);
 
   // What is already visible does not wait for a retry.
   return { name, isLoading: isLoading && !isFetched, canTrackExperiment, ...result };

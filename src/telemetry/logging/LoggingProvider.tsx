@@ -1,13 +1,12 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { LoggerContext, noopLogger } from 'core/logger/useLogger';
+import { LoggerContext } from 'core/logger/useLogger';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { createLogQueue } from './createLogQueue';
 
 const FLUSH_INTERVAL = 2000;
 
 export function LoggingProvider({ children }: PropsWithChildren) {
-  const isEnabled = KovaRemoteConfig.QELM_LOGGING_ENABLED;
-  const [wasEnabledAtStart] = useState(isEnabled);
+  const [wasEnabledAtStart] = useState(KovaRemoteConfig.QELM_LOGGING_ENABLED);
   const [queue] = useState(createLogQueue);
 
   useEffect(() => {
@@ -16,5 +15,5 @@ export function LoggingProvider({ children }: PropsWithChildren) {
     return () => clearInterval(timer);
   }, [wasEnabledAtStart, queue]);
 
-  return <LoggerContext value={isEnabled ? queue : noopLogger}>{children}</LoggerContext>;
+  return <LoggerContext value={queue}>{children}</LoggerContext>;
 }

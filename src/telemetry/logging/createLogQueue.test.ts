@@ -1,5 +1,6 @@
 import type { LogItem } from 'core/logger/useLogger';
 import { buildSettings } from 'platform/buildSettings';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { createLogQueue } from './createLogQueue';
 
 type Batch = { key: string; message: string; custom: object }[];
@@ -26,6 +27,7 @@ const messages = () => batches.at(-1)?.map(({ message }) => message);
 let consoleError: jest.SpyInstance;
 beforeEach(() => {
   pendingResponses.length = batches.length = 0;
+  remoteValues.qelm_logging_new_enabled = true;
   consoleError = jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());

@@ -1,3 +1,4 @@
+import { KovaRemoteConfig } from 'config/remote';
 import { createLogMethods, formatEntry } from 'core/logger/logEntries';
 import { postEntries } from 'core/logger/postEntries';
 import type { Logger } from 'core/logger/useLogger';
@@ -17,7 +18,8 @@ const MAX_FAILURES = 7;
 /**
  * Returns a logger that collects entries and sends them as one batch when it is flushed. The first
  * flush after a failure sends everything again. Each further failure in a row halves the part of the
- * queue that is sent, and doubles the average pause.
+ * queue that is sent, and doubles the average pause. Ignores new entries while the operator has
+ * switched the log off.
  */
 export function createLogQueue(): Logger {
   let queue: Entry[] = [];
@@ -31,6 +33,7 @@ export function createLogQueue(): Logger {
 
   return {
     ...createLogMethods((level, { key, ...item }) => {
+      if (!KovaRemoteConfig.QELM_LOGGING_ENABLED) return;
       const text = formatEntry(level, { key: key ?? DEFAULT_LOG_KEY, ...item });
       append([{ number: written++, kind: `${level} ${key} ${item.message}`, text }]);
     }),

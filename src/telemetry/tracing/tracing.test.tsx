@@ -28,8 +28,8 @@ async function startApp() {
   const dataLayer = createDataLayer({ os: 'ios', experiments: [{ decision: 'on' }] });
   dataLayer.setConsumers([createOpenTelemetryConsumer(logger)]);
 
-  const exported = async (name: string) => {
-    await wait(3000);
+  const exported = async (name: string, after = 3000) => {
+    await wait(after);
     return standIn.traces.list().filter((span) => span.name === name);
   };
   const request = async (name: string) => {
@@ -86,6 +86,14 @@ test('ends the session in the background, but keeps the screen as the parent of 
   expect(parents).toEqual([home?.spanId, home?.spanId]);
   expect(await exported('app.session')).toHaveLength(2);
   expect([...logger.warn.mock.calls, ...logger.error.mock.calls]).toEqual([]);
+});
+
+test('posts the length of a visit at once, because Android stops all timers in the background', async () => {
+  const { startTrace, emitEvent, exported } = await startApp();
+  startTrace('app.screen.navigate', 'home', undefined, true);
+  changeAppState(false);
+  emitEvent('app.interaction.end', 'app');
+  expect(await exported('app.session.duration', 0)).toHaveLength(1);
 });
 
 test('updates the customer’s id on a span that is open during a change of customer', async () => {

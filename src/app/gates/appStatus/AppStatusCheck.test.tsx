@@ -1,18 +1,22 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useChange } from 'core/changes/useChange';
+import { QClientProvider } from 'core/gateway/cache/QClientProvider';
 import { addTask } from 'core/session/openTasks';
+import { setLastAppInteractionStart } from 'core/store/appStatusSlice';
 import { setUser } from 'core/store/userSlice';
 import { changeAppState } from 'platform/appState/memory';
 import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
+import { pod } from '../../../../stand-in/content/editor';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 // Loaded in advance, so that the first test does not have to wait for it.
 import '../blocking/BlockingMode';
 import { AppStatusCheck } from './AppStatusCheck';
 
 const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const app = () => screen.queryByText('The app');
 
@@ -77,6 +81,28 @@ describe('blocking screens', () => {
     remoteValues.show_maintenance_mode = false;
     await leaveAndReturn();
     expect(app()).toBeOnTheScreen();
+  });
+
+  test('shows the pod’s latest text if the app starts during maintenance', async () => {
+    const standIn = createStandIn();
+    // Nothing is requested until the stored responses have been restored.
+    const surround = (screens: ReactElement) => <QClientProvider>{screens}</QClientProvider>;
+    const startApp = () =>
+      start({ show_maintenance_mode: true, cache_persist_offline: true }, { standIn, surround });
+    await startApp();
+    expect(await screen.findByText('Back soon')).toBeOnTheScreen();
+    await leaveAndReturn();
+    screen.unmount();
+
+    standIn.content.publish(pod('zuviz3.maintenanceMode', { heading: 'Back on Friday' }));
+    await startApp();
+    expect(await screen.findByText('Back on Friday')).toBeOnTheScreen();
+    await leaveAndReturn();
+    screen.unmount();
+
+    standIn.faults.set('content', { status: 503 });
+    await startApp();
+    expect(await screen.findByText('Maintenance Mode')).toBeOnTheScreen();
   });
 
   test('the remote setting replaces the pod’s text, except for a required update', async () => {
@@ -237,7 +263,7 @@ test('a customer who joined the queue with a fast clock waits no longer than the
   const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
   await start({ waiting_room: JSON.stringify(settings) });
   await pass(1000);
-  jest.setSystemTime(Date.now() - 24 * 60 * MINUTE);
+  jest.setSystemTime(Date.now() - DAY);
   await pass(1000);
   await pass(1000);
   expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
@@ -245,7 +271,8 @@ test('a customer who joined the queue with a fast clock waits no longer than the
 
 test('reports the length of each visit, even if it ends before the settings have loaded', async () => {
   const emitEvent = jest.fn();
-  await start({}, { spies: { emitEvent } });
+  const { store } = await start({}, { spies: { emitEvent } });
+  act(() => void store.dispatch(setLastAppInteractionStart(Date.now() - 7 * DAY)));
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
 
   act(() => changeAppState(false, 'inactive'));

@@ -35,12 +35,16 @@ function fromFixedTexts(csKey: BlockingKey): ScreenContent {
  * service, or else the default copy. The content does not change while the screen is open.
  */
 export function useGetBlockingContent(csKey: BlockingKey) {
-  const { data: pods, isLoading } = useContentStackPod([csKey]);
+  const { data: pods, isSuccess, isPending, isFetching, isPaused } = useContentStackPod([csKey]);
   const hasTimedOut = useHasElapsed(POD_TIMEOUT);
   const [screenContent, setScreenContent] = useState(() => readOperatorsContent(csKey));
 
-  if (!screenContent && !(isLoading && !hasTimedOut)) {
-    const pod = pods?.find(({ heading, body }) => heading || body);
+  // `isLoading` would be false at app start, because no query is sent until the cache is restored.
+  const isAwaited = (isFetching || (isPending && !isPaused)) && !hasTimedOut;
+  if (!screenContent && !isAwaited) {
+    // A cached text that could not be refetched may be about an earlier maintenance.
+    const isCurrent = isSuccess && !isFetching && !isPaused;
+    const pod = isCurrent ? pods?.find(({ heading, body }) => heading || body) : undefined;
     setScreenContent(pod ? fromPod(pod) : fromFixedTexts(csKey));
   }
   return { screenContent };

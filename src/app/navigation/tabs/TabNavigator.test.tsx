@@ -2,8 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import axios, { AxiosError } from 'axios';
+import { fetchFirebase } from 'config/remote';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { setupStore } from 'core/store';
+import { updateConsent } from 'core/store/userSlice';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -91,9 +93,11 @@ test('the VIP tab has a badge until it is pressed, and again after the experimen
   const badge = () => screen.queryByTestId('vip-navbar-tab-badge');
 
   expect(badge()).toBeNull();
-  expect(trackAepExperiments).not.toHaveBeenCalled();
   await decide('on');
   expect(badge()).toBeOnTheScreen();
+  // The customer has not agreed to reports about experiments yet.
+  expect(trackAepExperiments).not.toHaveBeenCalled();
+  act(() => void store.dispatch(updateConsent({ 'adobe-analytics': true, optimizely: true })));
   expect(trackAepExperiments.mock.calls).toEqual([
     [[{ name: 'enable_vip_tab_bar_badge', decision: 'on' }]],
   ]);
@@ -106,4 +110,7 @@ test('the VIP tab has a badge until it is pressed, and again after the experimen
   await decide('off');
   await decide('on');
   expect(badge()).toBeOnTheScreen();
+  remoteValues.feature_flag_show_vip_tab_bar_badge = false;
+  await act(fetchFirebase);
+  expect(badge()).toBeNull();
 });

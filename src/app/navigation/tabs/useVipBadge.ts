@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { DismissableNamespace, dismissItem, removeNamespace, uiSelector } from 'core/store/uiSlice';
 import { useEffect } from 'react';
@@ -15,11 +15,13 @@ export function useVipBadge() {
   const { trackAepExperiments } = useAnalytics();
   const name = ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE;
   const experiment = useExperiment(name, { enableAepExperimentQueue: false });
+  const isSwitchedOn = useRemoteSetting('FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE');
   // Undefined until the experiment's decision is known.
-  const isOn = KovaRemoteConfig.FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE && experiment?.isDecisionOn;
+  const isOn = isSwitchedOn && experiment?.isDecisionOn;
   const isDismissed = useAppSelector((state) => uiSelector(state).isDismissed(namespace, badge.id));
 
-  const decision = experiment?.decision;
+  const isReported = experiment?.canTrackExperiment && !experiment.isRemotelyDisabled;
+  const decision = isReported ? experiment.decision : undefined;
   useEffect(() => {
     if (decision) trackAepExperiments([{ name, decision }]);
   }, [trackAepExperiments, decision]);

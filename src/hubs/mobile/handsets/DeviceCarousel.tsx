@@ -24,7 +24,7 @@ export function DeviceCarousel({ items }: { items: readonly Handset[] }) {
         itemCount={items.length}
         carouselType={CarouselType.DEVICES}
       />
-      <Pod podKey=".device.banner">
+      <Pod podKey=".device.banner" alwaysRender>
         <BasicCarousel
           items={items}
           customKeyExtractor={({ id }) => id}

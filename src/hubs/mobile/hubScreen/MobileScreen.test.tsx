@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { ScreenNames } from 'helpers/screens';
 import { reportNetworkState } from 'platform/network/memory';
@@ -46,6 +47,14 @@ test.each([
 ])('%s sees: %s', async (as, shown) => {
   await openHub({ as });
   expect(listSections()).toBe(shown);
+});
+
+test('data is rolled on the web site as soon as the operator switches off the app’s own screen', async () => {
+  await openHub({ as: 'amara' });
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = false;
+  await act(fetchFirebase);
+  expect(screen.getByTestId('roll.data')).toBeOnTheScreen();
+  expect(screen.queryByTestId('native-roll-data')).toBeNull();
 });
 
 test('shows the data of each SIM even if the page has no Irish edition', async () => {
@@ -99,13 +108,22 @@ test('outside the UK, activating a SIM opens another page; without native instal
   ]);
 });
 
+const toDevicePage = (path: string) => toPage(`/hub/mobile/device/${path}`);
+
 test('a handset’s URLs contain its position among all devices', async () => {
   const { unhandledActions } = await openHub({ as: 'amara' });
   fireEvent.press(screen.getByText('Ready to swap'));
   for (const card of screen.getAllByTestId('device-carousel-card')) fireEvent.press(card);
-  expect(unhandledActions).toMatchObject(
-    ['1/my-swap', '1/device', '2/device'].map((page) => toPage(`/hub/mobile/device/${page}`)),
-  );
+  expect(unhandledActions).toMatchObject(['1/my-swap', '1/device', '2/device'].map(toDevicePage));
+});
+
+test('handsets open their pages even if the hub’s own page is not published', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.mobile');
+  const { unhandledActions } = renderInApp(<MobileScreen />, { as: 'amara', standIn });
+  const cards = await screen.findAllByTestId('device-carousel-card');
+  for (const card of cards) fireEvent.press(card);
+  expect(unhandledActions).toMatchObject(['1/device', '2/device'].map(toDevicePage));
 });
 
 const respondWith = (mobile: object) => ({ status: 200, body: { data: { mobile, me: null } } });

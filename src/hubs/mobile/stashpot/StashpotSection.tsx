@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { PodButton } from 'content/buttons';
 import { PodImage } from 'content/media';
 import { Pod, PodText } from 'content/pod';
@@ -41,7 +41,7 @@ export function StashpotSection({
   const { pushUserToBrowser } = usePushUserToBrowser();
 
   const { canRollData, hasEnoughDataToRoll } = rollFlags;
-  const rollsInApp = KovaRemoteConfig.FEATURE_FLAG_SHOW_NATIVE_STASHPOT_ROLL_DATA_SCREEN;
+  const rollsInApp = useRemoteSetting('FEATURE_FLAG_SHOW_NATIVE_STASHPOT_ROLL_DATA_SCREEN');
   const rollKey = chooseRollButton({ rollsInApp, isUnlimitedOnly, canRollData });
   const hasRewards = !(isUnlimitedOnly && stashpotDataRemaining === '0MB');
 

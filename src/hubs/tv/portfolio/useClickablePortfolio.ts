@@ -1,5 +1,5 @@
 import { tv } from 'config/copy/tv';
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import type { Package } from 'design/packages';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { getProductType } from 'shop/catalogue/chips';
@@ -19,11 +19,11 @@ import { getShopUrl } from '../shared/shopLinks';
 export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[] {
   const { nav } = useVendraNavigation();
   const crossSell = useExperiment(ExperimentNames.TV_ENABLE_CROSSSELL_CAROUSEL_ON_PDP);
+  const areAllClickable = useRemoteSetting('FEATURE_FLAG_ENABLE_CLICKABLE_PORTFOLIO_ITEMS');
 
   return items.map(({ reference, suid, heading, thumbnail, subcopyList, status }) => {
     const productId = suid || reference;
     const hasPage = isProductDescriptionPageEnabled(productId, true, []);
-    const isClickable = hasPage || KovaRemoteConfig.FEATURE_FLAG_ENABLE_CLICKABLE_PORTFOLIO_ITEMS;
 
     const open = () =>
       nav({
@@ -42,7 +42,7 @@ export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[
       subtitleStyles: { color: getStylesForStatus(status).colour },
       media: thumbnail?.url ? { source: { uri: thumbnail.url } } : undefined,
       analyticsElement: toAnalyticsElement(reference),
-      onPress: isClickable ? open : undefined,
+      onPress: hasPage || areAllClickable ? open : undefined,
       showCrossSellTag: hasPage && SPORTS_SCIDS.includes(productId) && !!crossSell?.isDecisionOn,
       testID: productId,
     };

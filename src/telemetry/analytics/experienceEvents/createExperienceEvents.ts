@@ -1,5 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { analytics } from 'platform/analytics';
+import { appState } from 'platform/appState';
 import { TrackingData } from '../TrackingData';
 import type { TileList } from '../tiles';
 import { initialUserData, type UserData } from '../userData';
@@ -66,6 +67,8 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     timer = undefined;
     sendExposures(queue);
   }
+  // Android stops all timers in the background, and may end the app there.
+  appState.subscribe((_, state) => state === 'background' && sendQueue());
 
   return {
     areEnabled,
