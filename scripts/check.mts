@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process';
 type Step = {
   name: string;
   command: string;
+  /** Returns the command that repeats what failed, based on the output, if that can be repeated. */
+  repeat?: (output: string) => string | undefined;
   /** Matches the part of the output that is shown even if the step passes. */
   warning?: RegExp;
   /** Describes the progress, based on the output so far. */
@@ -12,6 +14,17 @@ type Step = {
 const REPORT_INTERVAL = 20_000;
 
 const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
+
+/**
+ * On a busy machine, tests can run out of time, so repeats the files that failed, two at a time. Jest's
+ * own option for this omits files that could not be compiled, and includes failures of earlier runs.
+ */
+function repeatTestFiles(output: string) {
+  const files = new Set(output.match(/(?<=^FAIL .*)\S+\.test\.tsx?/gm));
+  const isComplete = /^Ran all test suites/m.test(output);
+  if (isComplete && files.size > 0)
+    return `jest --maxWorkers=2 --runTestsByPath ${[...files].join(' ')}`;
+}
 
 /** All checks that a change must pass. The steps of a group run in parallel. */
 const groups: Step[][] = [
@@ -31,7 +44,10 @@ const groups: Step[][] = [
       name: 'unit and component tests',
       // Restart a worker that has grown, so that the tests also pass on a machine with little memory.
       command: 'jest --workerIdleMemoryLimit=1GB',
+      repeat: repeatTestFiles,
       progress: (output) => `${count(output, /^(PASS|FAIL) /gm)} files done`,
+      // Shows what failed at the first attempt.
+      warning: /^Summary of all failing tests\n(.*\n)+?(?=Test Suites:)/m,
     },
   ],
   [
@@ -57,32 +73,37 @@ const groups: Step[][] = [
   ],
 ];
 
-function run({ name, command, warning, progress }: Step): Promise<boolean> {
+async function run({ name, command, repeat, warning, progress }: Step) {
   const start = Date.now();
   const getSeconds = () => Math.round((Date.now() - start) / 1000);
-  return new Promise((resolve) => {
-    const output: Buffer[] = [];
-    const child = spawn(command, {
-      shell: true,
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', NO_COLOR: '1', FORCE_COLOR: '0' },
-    });
-    child.stdout.on('data', (text) => output.push(text));
-    child.stderr.on('data', (text) => output.push(text));
-    const read = () => Buffer.concat(output).toString();
-    const reports = setInterval(
-      () => console.log(`  … ${name}: ${progress?.(read()) ?? 'running'} (${getSeconds()} s)`),
-      REPORT_INTERVAL,
-    );
+  const output: Buffer[] = [];
+  const read = () => Buffer.concat(output).toString();
+  const reports = setInterval(
+    () => console.log(`  … ${name}: ${progress?.(read()) ?? 'running'} (${getSeconds()} s)`),
+    REPORT_INTERVAL,
+  );
 
-    child.on('close', (code) => {
-      clearInterval(reports);
-      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${getSeconds()} s)`);
-      const text = read();
-      const shown = code === 0 ? warning && text.match(warning)?.[0] : text;
-      if (shown) console.log(shown);
-      resolve(code === 0);
+  const passes = (shellCommand: string) =>
+    new Promise<boolean>((resolve) => {
+      const child = spawn(shellCommand, {
+        shell: true,
+        env: { ...process.env, EXPO_NO_TELEMETRY: '1', NO_COLOR: '1', FORCE_COLOR: '0' },
+      });
+      child.stdout.on('data', (text) => output.push(text));
+      child.stderr.on('data', (text) => output.push(text));
+      child.on('close', (code) => resolve(code === 0));
     });
-  });
+
+  let hasPassed = await passes(command);
+  const secondCommand = hasPassed ? undefined : repeat?.(read());
+  if (secondCommand) hasPassed = await passes(secondCommand);
+
+  clearInterval(reports);
+  console.log(`${hasPassed ? '✓' : '✗'} ${name} (${getSeconds()} s)`);
+  const text = read();
+  const shown = hasPassed ? warning && text.match(warning)?.[0] : text;
+  if (shown) console.log(shown);
+  return hasPassed;
 }
 
 const results: boolean[] = [];

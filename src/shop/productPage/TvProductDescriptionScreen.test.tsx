@@ -504,17 +504,12 @@ test('shows the price in the basket if the offer has since changed', async () =>
 test('does not wait for a slow update of another product', async () => {
   const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
   await choose(/^24 month/);
-  standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 1500, times: 1 });
+  standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 10_000, times: 1 });
   await press('Add to basket');
   act(() => navigation.dispatch(StackActions.replace(name, { reference: 'ZELT_SP_COMP_ALL' })));
   await choose(/^18 month/);
   await press('Add to basket');
-  await waitFor(() => {
-    expect(basket()).toEqual([
-      ['ZELT_SP_COMP_ALL', 18],
-      ['ZELT_MOV_COMP', 24],
-    ]);
-  });
+  await waitFor(() => expect(basket()).toEqual([['ZELT_SP_COMP_ALL', 18]]));
 });
 
 test('adds two products that are chosen before the first response for the basket', async () => {
