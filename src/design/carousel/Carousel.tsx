@@ -1,5 +1,6 @@
+import { HorizontalList } from 'design/lists/HorizontalList';
 import { useWindowSize } from 'design/theme';
-import { FlatList, type ListRenderItem, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ListRenderItem, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CarouselFooter } from './CarouselFooter';
 import { pageBy, pageStyle } from './paging';
 import { type ChangeMethod, useCurrentPage } from './useCurrentPage';
@@ -34,17 +35,15 @@ export function Carousel<Item>({
 
   return (
     <View style={style} testID={testID}>
-      <FlatList
+      <HorizontalList
         {...list}
         {...pageBy(width)}
         bounces={bounces}
         data={data}
         getItemLayout={(_, page) => ({ length: width, offset: width * page, index: page })}
-        horizontal
         keyExtractor={(_, page) => `${page}`}
         renderItem={(page) => <View style={[pageStyle, { width }]}>{renderItem(page)}</View>}
         scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
         testID="carousel-pages"
       />
       {data.length > 1 && (

@@ -1,7 +1,7 @@
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { type Ref, useMemo } from 'react';
 import {
-  FlatList,
+  type FlatList,
   type FlatListProps,
   type ListRenderItem,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
 import { allowOverflow, snapBy } from './carouselLayout';
+import { HorizontalList } from './HorizontalList';
 
 export type CarouselItem<Item> = Item & { accessibilityHint: string };
 
@@ -54,15 +55,13 @@ export function BasicCarousel<Item extends object>({
 
   return (
     <View style={styles}>
-      <FlatList
+      <HorizontalList
         {...allowOverflow}
         {...snapping}
         {...(isReadOnly && scrollByKeys)}
         data={data}
-        horizontal
         keyExtractor={(item, index) => customKeyExtractor?.(item) ?? `${index}`}
         renderItem={renderItem}
-        showsHorizontalScrollIndicator={false}
         testID="carousel-flatlist"
       />
     </View>

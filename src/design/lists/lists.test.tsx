@@ -12,6 +12,7 @@ import {
   use,
   useEffect,
 } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { Listener } from 'testing/Listener';
 import { renderInSection } from 'testing/renderInSection';
 import { BasicCarousel, ShowAll, SimpleList } from '.';
@@ -149,6 +150,29 @@ test.each([
   expect(screen.getByText('Item 1 of 1.')).toBeOnTheScreen();
   expect(list.props.snapToInterval).toBe(interval);
   expect(onScroll).toHaveBeenCalledTimes(reports);
+});
+
+test('changes its width on Android when items disappear, which corrects the scroll position', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const offers = (...titles: string[]) => (
+    <BasicCarousel
+      items={titles.map((title) => ({ title }))}
+      renderItem={({ item }) => <Text>{item.title}</Text>}
+    />
+  );
+  const list = () => screen.getByTestId('carousel-flatlist');
+  const getMargin = () => StyleSheet.flatten(list().props.style).marginRight;
+
+  render(offers('Cinema', 'Kids', 'Sports'));
+  for (const width of [900, 800]) fireEvent(list(), 'contentSizeChange', width, 100);
+  expect(getMargin()).toBeUndefined();
+
+  const margins = [offers('Cinema', 'Kids'), offers('Cinema')].map((fewer) => {
+    screen.rerender(fewer);
+    fireEvent(list(), 'contentSizeChange', 300, 100);
+    return getMargin();
+  });
+  expect(margins).toEqual([StyleSheet.hairlineWidth, undefined]);
 });
 
 describe('a row that fails to render', () => {
