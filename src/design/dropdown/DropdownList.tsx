@@ -1,11 +1,12 @@
 import { components } from 'config/copy/components';
 import { DialogView } from 'design/focus';
+import { ScreenModal } from 'design/focus/ScreenModal';
 import { PressableWithAnalytics } from 'design/press';
 import { type Frame, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { isDefined, isNotEmpty } from 'helpers/values';
 import { useRef } from 'react';
-import { Modal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type DropdownChoice, DropdownItem } from './DropdownItem';
 import { inBrowser } from './inBrowser';
 import { placeList } from './placeList';
@@ -41,7 +42,7 @@ export function DropdownList<Item extends DropdownChoice>({
   const startingRow = useRef<View>(null);
 
   return (
-    <Modal
+    <ScreenModal
       transparent
       aria-label={name}
       onShow={() => startingRow.current?.focus()}
@@ -86,7 +87,7 @@ export function DropdownList<Item extends DropdownChoice>({
           </View>
         </View>
       </DialogView>
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { useIsMotionReduced } from 'core/store/useIsMotionReduced';
 import { DialogView } from 'design/focus';
+import { ScreenModal } from 'design/focus/ScreenModal';
 import { useSheetTop } from 'design/frames/SheetBoundary';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
@@ -8,7 +9,7 @@ import { LoadingSpinner } from 'design/spinners';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef, useState } from 'react';
-import { Animated, Modal, Platform, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const SLIDE_DURATION = 250;
@@ -60,7 +61,7 @@ export function OverlayModal({
   };
 
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={displayModal}
       onShow={slideIn}
@@ -94,7 +95,7 @@ export function OverlayModal({
           </Animated.View>
         </View>
       </DialogView>
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -1,13 +1,14 @@
 import { components } from 'config/copy/components';
 import { Button } from 'design/buttons';
 import { DialogView, setAccessibilityFocus } from 'design/focus';
+import { ScreenModal } from 'design/focus/ScreenModal';
 import { HeaderButton } from 'design/frames/HeaderButton';
 import { Cross } from 'design/icons';
 import { Pressable, touchArea } from 'design/press/Pressable';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { useEffect, useRef, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText } from './BodyText';
 import { NumberSelector } from './NumberSelector';
 import { DisplayModes, type Time } from './time';
@@ -56,7 +57,12 @@ export function ModalBox({
   useEffect(() => setAccessibilityFocus(hourWheel), []);
 
   return (
-    <Modal transparent animationType="fade" aria-label={modalText.header} onRequestClose={dismiss}>
+    <ScreenModal
+      transparent
+      animationType="fade"
+      aria-label={modalText.header}
+      onRequestClose={dismiss}
+    >
       <DialogView onEscape={dismiss} onAccessibilityEscape={dismiss} style={styles.screen}>
         <Pressable
           {...touchArea}
@@ -115,7 +121,7 @@ export function ModalBox({
           </View>
         </ScrollView>
       </DialogView>
-    </Modal>
+    </ScreenModal>
   );
 }
 
