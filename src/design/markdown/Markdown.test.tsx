@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsSectionProvider } from 'design/press';
 import { shownAlerts } from 'platform/alert/memory';
@@ -26,6 +27,19 @@ test('tracks a press on a link in its section, and opens the link outside the ap
   const url = 'https://example.com/terms';
   expect(trackPress).toHaveBeenCalledWith('legal', 'markdown-link', { url });
   expect(systemBrowser.openedInBrowser).toEqual([url]);
+});
+
+test('marks the customer’s data as stale when a link opens, because they may change it there', () => {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  client.setQueryData(['Bill'], 'unpaid');
+  render(<Terms>{text}</Terms>, {
+    wrapper: ({ children }) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    ),
+  });
+
+  fireEvent.press(screen.getByRole('link'));
+  expect(client.getQueryState(['Bill'])?.isInvalidated).toBe(true);
 });
 
 test('shows an alert if no app can open a link', async () => {
