@@ -1,6 +1,7 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { reportNetworkState } from 'platform/network/memory';
 import { ScrollView } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { ScreenWithHeader } from './ScreenWithHeader';
@@ -38,6 +39,22 @@ test('hides the indicator if the refresh fails', async () => {
   expect(control()?.refreshing).toBe(true);
 
   await act(() => expect(pulled).resolves.toBeUndefined());
+  expect(control()?.refreshing).toBe(false);
+});
+
+test('shows no indicator without a connection, because the refresh waits for one', () => {
+  const setConnected = (isConnected: boolean) =>
+    act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+  const control = start(() => new Promise(() => {}));
+  const pull = () => act(() => void control()?.onRefresh());
+
+  pull();
+  expect(control()?.refreshing).toBe(true);
+  setConnected(false);
+  expect(control()?.refreshing).toBe(false);
+
+  act(() => jest.advanceTimersByTime(30_000));
+  pull();
   expect(control()?.refreshing).toBe(false);
 });
 

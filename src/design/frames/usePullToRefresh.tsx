@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { offerSignIn } from 'core/session/endedSession';
 import { useCooldown } from 'design/press';
+import { useIsConnected } from 'platform/network/useIsConnected';
 import { use, useEffect, useState } from 'react';
 import { RefreshControl } from './RefreshControl';
 
@@ -16,12 +17,18 @@ export function usePullToRefresh(refresh?: () => unknown) {
   const navigation = use(NavigationContext);
   useEffect(() => navigation?.addListener('blur', () => setIsRefreshing(false)), [navigation]);
 
+  // Without a connection, a query waits for one, and the indicator would never stop.
+  const { isConnected } = useIsConnected();
+  useEffect(() => {
+    if (!isConnected) setIsRefreshing(false);
+  }, [isConnected]);
+
   if (!refresh) return { refreshControl: undefined };
 
   const pull = async () => {
     if (isCoolingDown) return;
     startCooldown();
-    setIsRefreshing(true);
+    setIsRefreshing(isConnected);
     try {
       await refresh();
     } catch {
