@@ -72,8 +72,9 @@ test('logs the session context either with each event or on each change', () => 
   expect(logger.info.mock.lastCall[0].custom).toMatchObject({ os: 'ios', locale: 'en-IE' });
 });
 
-test('logs nothing while it is disabled', () => {
+test('logs nothing until the next start if it was disabled when the app started', () => {
   const dataLayer = startDataLayer({ feature_flag_qelm_logging_consumer: false });
+  remoteValues.feature_flag_qelm_logging_consumer = true;
   dataLayer.emitEvent('app.error', 'home');
   dataLayer.emitSessionContextUpdate('app.data.session.update', 'updater', {});
   expect([...logger.info.mock.calls, ...logger.error.mock.calls]).toEqual([]);

@@ -37,6 +37,7 @@ export function createQELMLoggingConsumer(logger: Logger): Consumer {
   let sessionUpdatesOnly = false;
 
   return {
+    // Read only here, on purpose: new values apply from the next start of the app.
     initialiseConsumer() {
       isEnabled = KovaRemoteConfig.FEATURE_FLAG_QELM_LOGGING_CONSUMER;
       sessionUpdatesOnly = KovaRemoteConfig.DATA_LAYER_SESSION_UPDATES_ONLY;
