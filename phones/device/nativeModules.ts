@@ -81,6 +81,7 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
     CookieManager: {
       setCookie: async (_: string, { name, value }: { name: string; value: string }) =>
         !!phone.cookies.set(name, value),
+      clearByName: async (_: string, name: string) => phone.cookies.delete(name),
       clearAll: clearCookies,
       clearAllStores: clearCookies,
     },

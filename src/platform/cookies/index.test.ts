@@ -2,7 +2,12 @@ import { cookies } from './index';
 
 jest.mock('@preeternal/react-native-cookie-manager', () => {
   const neverConfirm = () => new Promise(() => {});
-  return { set: neverConfirm, clearAll: neverConfirm, clearAllStores: neverConfirm };
+  return {
+    set: neverConfirm,
+    clearByName: neverConfirm,
+    clearAll: neverConfirm,
+    clearAllStores: neverConfirm,
+  };
 });
 
 const url = 'https://www.orvo.example/';
@@ -12,6 +17,7 @@ test.each<[string, () => Promise<void>]>([
   ['set', () => cookies.set(url, cookie)],
   ['clear', () => cookies.clear()],
   ['webView.set', () => cookies.webView.set(url, cookie)],
+  ['webView.delete', () => cookies.webView.delete(url, cookie.name)],
   ['webView.clear', () => cookies.webView.clear()],
 ])('"%s" fails if the phone never confirms the change', async (_, change) => {
   jest.useFakeTimers();

@@ -23,6 +23,8 @@ export const cookies: Cookies = {
     set: async (url, cookie) =>
       awaitConfirmation(CookieManager.set(...moveToMirror(url, cookie), ofWebViews)),
     read: (url) => CookieManager.get(toMirror(url), ofWebViews),
+    delete: async (url, name) =>
+      awaitConfirmation(CookieManager.clearByName(toMirror(url), name, ofWebViews)),
     clear: async () => awaitConfirmation(CookieManager.clearAll(ofWebViews)),
   },
 };

@@ -27,15 +27,17 @@ async function set(_url: string, { name, value, domain, path, expires, secure }:
   );
 }
 
-async function clear() {
-  for (const { name } of list()) {
-    // Cookies need the "Secure" attribute only if their name begins with "__Secure-" or "__Host-".
-    // Some browsers reject it on local addresses, so leave it out for all others.
-    const secure = /^__(Secure|Host)-/.test(name) && 'Secure';
-    for (const domain of [undefined, ...getDomains(location)]) {
-      write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', secure, 'Max-Age=0');
-    }
+function remove(name: string) {
+  // Cookies need the "Secure" attribute only if their name begins with "__Secure-" or "__Host-".
+  // Some browsers reject it on local addresses, so leave it out for all others.
+  const secure = /^__(Secure|Host)-/.test(name) && 'Secure';
+  for (const domain of [undefined, ...getDomains(location)]) {
+    write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', secure, 'Max-Age=0');
   }
+}
+
+async function clear() {
+  for (const { name } of list()) remove(name);
 }
 
 /** A browser has only one cookie store, and ignores cookies for other sites. */
@@ -45,6 +47,7 @@ export const cookies: Cookies = {
   webView: {
     set: (url, cookie) => set(...moveToMirror(url, cookie)),
     read: async () => Object.fromEntries(list().map((cookie) => [cookie.name, cookie])),
+    delete: async (_url, name) => remove(name),
     clear,
   },
 };

@@ -11,5 +11,10 @@ const clear = async () => jar.clear();
 export const cookies: Cookies = {
   set,
   clear,
-  webView: { set, clear, read: async () => Object.fromEntries(jar) },
+  webView: {
+    set,
+    clear,
+    read: async () => Object.fromEntries(jar),
+    delete: async (_url, name) => void jar.delete(name),
+  },
 };

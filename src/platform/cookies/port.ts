@@ -18,6 +18,8 @@ export type WebViewCookies = {
   set(url: string, cookie: Cookie): Promise<void>;
   /** Returns the cookies that a page at this address would receive, by name. */
   read(url: string): Promise<Record<string, Cookie>>;
+  /** Deletes the cookies with this name that a page at this address would receive. */
+  delete(url: string, name: string): Promise<void>;
   clear(): Promise<void>;
 };
 

@@ -58,6 +58,7 @@ const connect = (isConnected: boolean) =>
   act(() => reportNetworkState({ ...network, isConnected }));
 
 const HelpPage = () => <OrvoWebView url="/help" />;
+const AssistantPage = () => <OrvoWebView url="/help" enableOrvoAssistant />;
 
 /** Returns the same object as long as the page stays mounted. */
 const getPage = () => screen.getByTestId('web-view', { includeHiddenElements: true });
@@ -116,6 +117,31 @@ test('a web view above another one keeps the cookies of the page beneath', async
   act(() => navigation.dispatch(CommonActions.navigate(name)));
   await waitFor(() => expect(screen.getByTestId('web-view').props.uri).toContain('/help'));
   expect(jar.has('basket')).toBe(true);
+});
+
+test.each([
+  ['above another', HelpPage, AssistantPage],
+  ['beneath another', AssistantPage, HelpPage],
+])('a page with the assistant has no version cookie, %s', async (_, First, Next) => {
+  const name = ScreenNames.WEB_VIEW_MODAL;
+  const { navigation, store } = renderInApp(<First />, { routes: [{ name, component: Next }] });
+  const expectCookieFor = (Page: typeof HelpPage) =>
+    waitFor(() => {
+      const { cookie } = screen.getByTestId('web-view').props.headers;
+      const places = [cookie.includes('veDezoZazVersion'), jar.has('veDezoZazVersion')];
+      expect(places).toEqual(Page === AssistantPage ? [false, false] : [true, true]);
+    });
+  await expectCookieFor(First);
+  act(() => navigation.dispatch(CommonActions.navigate(name)));
+  await expectCookieFor(Next);
+
+  // Both pages store their cookies again.
+  await act(async () => store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })));
+  expect(jar.get('izjgRQum43')?.value).toBe('new');
+  await expectCookieFor(Next);
+
+  act(() => navigation.goBack());
+  await expectCookieFor(First);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { COOKIE_VERSION_KEY } from 'core/session/cookieNames';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
@@ -47,6 +48,13 @@ export async function clearWebViewCookies() {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
     await cookies.webView.clear().catch(noop);
 }
+
+/**
+ * Deletes the cookie that hides the site's assistant. An earlier page may have stored it, because all
+ * pages share their cookies.
+ */
+export const deleteVersionCookie = (url: string) =>
+  cookies.webView.delete(url, COOKIE_VERSION_KEY).catch(noop);
 
 /**
  * Stores the cookies for a page. Never rejects, because a page without its cookies is better than

@@ -1,12 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useReplaceExpiredToken } from 'core/signIn/useReplaceExpiredToken';
 import { type RootState, useAppSelector } from 'core/store';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useReport } from '../tracking/useReport';
 import { type CookieSwitches, chooseCookies } from './chooseCookies';
-import { generateAuthCookies, toCookieHeader } from './cookieSets';
+import { generateAuthCookies, generateVersionCookie, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
-import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
+import { clearWebViewCookies, deleteVersionCookie, setWebViewCookies } from './setWebViewCookies';
 
 /** The number of mounted web views. Those beneath the current screen stay mounted. */
 let openWebViews = 0;
@@ -38,9 +39,14 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   const prepareToken = useEffectEvent(async () => {
     if (!cookiesReady && current) await replaceExpiredToken();
   });
+  const { enableOrvoAssistant } = switches;
+  const navigation = use(NavigationContext);
   const setUp = useEffectEvent(async (address: string, authCookiesText: string, isNew: boolean) => {
     const isFirstPage = !cookiesReady;
     if (isFirstPage && isNew && openWebViews === 1) await clearWebViewCookies();
+    // A page above this one may need the cookie.
+    const isCovered = navigation?.isFocused() === false;
+    if (enableOrvoAssistant && !isCovered) await deleteVersionCookie(address);
     await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
     if (!isFirstPage) onNewCookies();
     return {
@@ -55,6 +61,16 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
       openWebViews -= 1;
     };
   }, []);
+  // The page that the customer returns from may have stored or deleted the version cookie.
+  const restoreVersionCookie = useEffectEvent(() =>
+    enableOrvoAssistant
+      ? deleteVersionCookie(url)
+      : setWebViewCookies(url, generateVersionCookie, report),
+  );
+  useEffect(
+    () => navigation?.addListener('focus', () => void restoreVersionCookie()),
+    [navigation],
+  );
   useEffect(() => {
     let isCurrent = true;
     prepareToken()
