@@ -59,6 +59,21 @@ test.each<[string, object, string, object?]>([
   await waitFor(() => expect(frames()).toHaveLength(staysOpen ? 1 : 0));
 });
 
+test('closes only its own page if the customer presses the page’s button twice', async () => {
+  const { getFrame, navigation } = await open();
+  const routes = [{ name: 'test.screen' }, { name: TV_SCREEN }, { name: WEB_VIEW_MODAL }];
+  act(() => navigation.reset({ index: 2, routes }));
+  await screen.findByTestId('web-view');
+  const { uri: url, onMessage: receive } = getFrame();
+  const data = JSON.stringify({ tag: 'orvo.corv.wifi.disable.goback' });
+  const press = () => receive({ url, data, canGoBack: false, loading: false });
+  await act(async () => {
+    press();
+    press();
+  });
+  expect(navigation.getCurrentRoute()?.name).toBe(TV_SCREEN);
+});
+
 test('returns to the TV tab after a checkout, but only with the app’s own catalogue', async () => {
   const { post, navigation, store } = await open();
   const checkout = { tag: 'orvo.hook.web.vendra.tv.checkout.success' };

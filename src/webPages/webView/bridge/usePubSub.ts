@@ -43,7 +43,8 @@ export function usePubSub() {
     [tags.VENDRA_CHECKOUT_SUCCESS_EVENT]: () => hasNativeCatalogue() && returnToTv(true),
     [tags.CONTINUE_SHOPPING_VENDRA]: () => hasNativeCatalogue() && returnToTv(false),
 
-    [tags.DISABLE_WIFI_EVENT]: () => navigation.goBack(),
+    // A second press in the page, before it has closed, must not close the screen underneath.
+    [tags.DISABLE_WIFI_EVENT]: () => navigation.isFocused() && navigation.goBack(),
 
     async [tags.OPEN_LIVE_PERSON_CHAT_EVENT]({ livepersonCampaign }) {
       const entryPoint = String(livepersonCampaign);
