@@ -49,6 +49,16 @@ test('calls the handlers for each event, until the manager is disposed of', () =
   ]);
 });
 
+test.each([
+  [isAndroid ? 'acceptAll' : 'AcceptAll', 'acceptAll'],
+  [isAndroid ? 'pmCancel' : 'PMCancel', 'pmCancel'],
+  [isAndroid ? 'showPrivacyManager' : 'ShowPrivacyManager', 'showOptions'],
+])('reports the action "%s" by the same name on every phone', (sent, actionType) => {
+  const { service, heard } = start();
+  service.internalOnAction.emit(JSON.stringify({ actionType: sent }));
+  expect(heard).toEqual([{ actionType }]);
+});
+
 test('reports a lost choice if an error closes a screen, but not if none was open', () => {
   const { service, heard } = start();
   const fail = () => service.internalOnError.emit('{"name":"NoInternetConnection"}');

@@ -1,7 +1,13 @@
 import SPConsentManager from '@sourcepoint/react-native-cmp';
 import { noop } from 'helpers/values';
 import { device } from 'platform/device';
-import { type Consent, type ConsentQuestions, type ConsentUserData, grantFlags } from './port';
+import {
+  type Consent,
+  type ConsentAction,
+  type ConsentQuestions,
+  type ConsentUserData,
+  grantFlags,
+} from './port';
 
 /** The kit's types say "granted" for both phones, but iPhones send "vendorGrant". */
 function acceptBothFlags(userData?: ConsentUserData): ConsentUserData | undefined {
@@ -11,6 +17,18 @@ function acceptBothFlags(userData?: ConsentUserData): ConsentUserData | undefine
     return [vendorId, { ...grant, [flag]: grant?.[flag] ?? grant?.granted ?? grant?.vendorGrant }];
   });
   return { ...userData, gdpr: { ...userData.gdpr, vendorGrants: Object.fromEntries(grants) } };
+}
+
+const actions: ConsentAction[] = ['acceptAll', 'rejectAll', 'saveAndExit', 'dismiss', 'pmCancel'];
+
+/**
+ * Returns the same name for an action on every phone. The kit's types have these names, but iPhones send
+ * "AcceptAll" and "PMCancel", and no phone sends "showOptions".
+ */
+function toAction(sent: string): ConsentAction {
+  const name = sent.toLowerCase();
+  if (name === 'showprivacymanager') return 'showOptions';
+  return actions.find((action) => action.toLowerCase() === name) ?? 'unknown';
 }
 
 const noQuestions: ConsentQuestions = { isMessageShown: false };
@@ -66,7 +84,9 @@ export const consent: Consent = {
     ];
     // The kit cannot remove these two listeners.
     let isDisposed = false;
-    manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
+    manager.onAction(
+      ({ actionType }) => isDisposed || handlers.onAction({ actionType: toAction(actionType) }),
+    );
     manager.onError(({ name, description }) => {
       // On an error, the kit also closes its screen. This happens, for example, if the customer asks
       // for more options while offline. If they have made a choice, the screen closes before the error.
