@@ -1,10 +1,11 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { QClientProvider } from 'core/gateway/cache/QClientProvider';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
+import { personalisation } from 'platform/personalisation';
 import { recorder } from 'platform/simulation/recorder';
 import { Provider as StoreProvider } from 'react-redux';
 import { renderInApp } from 'testing/renderInApp';
@@ -37,6 +38,10 @@ async function fetchedFor(as: string, reads?: string[]) {
 }
 
 beforeEach(recorder.clear);
+afterEach(() => {
+  onlineManager.setOnline(true);
+  jest.restoreAllMocks();
+});
 
 test('provides the content chosen for the customer, and undefined instead of the default content', async () => {
   await fetchedFor('niamh');
@@ -96,6 +101,26 @@ test('follows what the customer does outside the app, and keeps the content if t
 
   await act(() => expireCustomerData(queryClient));
   await waitFor(() => expect(content(locations.recontractingOffer)).toBeUndefined());
+});
+
+// Without a connection, the service's kit responds with the default content, and not with an error.
+test.each([
+  ['while the phone is offline', false],
+  ['if the phone loses its connection during the request', true],
+])('keeps the content %s, and does not claim to have sent anything', async (_, isOnline) => {
+  const { queryClient } = await fetchedFor('niamh');
+  jest.spyOn(personalisation, 'retrieve').mockImplementation(async (requests) => {
+    onlineManager.setOnline(false);
+    return requests.map((request) => request.defaultContent);
+  });
+  act(() => onlineManager.setOnline(isOnline));
+  await act(() => expireCustomerData(queryClient));
+  await afterRender();
+  expect(content(locations.recontractingOffer)).toBe('tp_eoc');
+
+  act(() => onlineManager.setOnline(isOnline));
+  expect(await act(() => target.updateTargetData(locations.vip, { seen: 'true' }))).toBe(false);
+  expect(content(locations.recontractingOffer)).toBe('tp_eoc');
 });
 
 test('still follows what the customer does after they have signed out and in again', async () => {

@@ -1,13 +1,29 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { onlineManager, type QueryClient, type QueryKey } from '@tanstack/react-query';
 import { getSignInSignal } from 'core/session/currentSignIn';
 import type { RootState } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { noop } from 'helpers/values';
 import { personalisation } from 'platform/personalisation';
+import type { LocationRequest } from 'platform/personalisation/port';
 import { getAdobeTargetLocations } from './adobeTargetLocations';
 import type { ProfileParameters, TargetLocation } from './useTarget';
 
 const DEFAULT_CONTENT = 'default_content';
+
+function requireConnection() {
+  if (!onlineManager.isOnline()) throw new Error('The device is offline');
+}
+
+/**
+ * Rejects if the device is offline, or loses its connection before the response. The service's kit would
+ * respond with the default content instead, as if the service had chosen nothing for the customer.
+ */
+async function ask(requests: readonly LocationRequest[]) {
+  requireConnection();
+  const contents = await personalisation.retrieve(requests);
+  requireConnection();
+  return contents;
+}
 
 /**
  * Fetches the content that the personalisation service chooses for a customer. Sends no requests
@@ -26,9 +42,7 @@ export function createTarget(
   async function retrieve(names: readonly string[]): Promise<TargetLocation[]> {
     const signIn = getSignInSignal();
     personalisation.setCustomerId(customerId);
-    const contents = await personalisation.retrieve(
-      names.map((name) => ({ name, defaultContent: DEFAULT_CONTENT })),
-    );
+    const contents = await ask(names.map((name) => ({ name, defaultContent: DEFAULT_CONTENT })));
     if (!signIn.aborted && hasConsent()) {
       personalisation.updatePropositions(getAdobeTargetLocations());
     }
@@ -45,9 +59,7 @@ export function createTarget(
     if (!hasConsent()) return false;
     try {
       personalisation.setCustomerId(customerId);
-      await personalisation.retrieve([
-        { name, defaultContent: DEFAULT_CONTENT, profileParameters },
-      ]);
+      await ask([{ name, defaultContent: DEFAULT_CONTENT, profileParameters }]);
       return true;
     } catch {
       return false;
