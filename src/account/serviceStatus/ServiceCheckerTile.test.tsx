@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { CmsPageVariant } from 'content/page';
 import { FontScaleContext } from 'design/theme';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -64,4 +65,13 @@ test('updates the time of the last check while the tile is on screen', async () 
   await screen.findByText('Checked 4 minutes ago');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(screen.getByText('Checked 5 minutes ago')).toBeOnTheScreen();
+});
+
+test('the status disappears as soon as the operator switches the service checker off', async () => {
+  remoteValues.dynamic_service_checker = true;
+  open('carys');
+  await screen.findByText(/found a problem/);
+  remoteValues.dynamic_service_checker = false;
+  await act(fetchFirebase);
+  expect(screen.getByText(/Run a quick check/)).toBeOnTheScreen();
 });

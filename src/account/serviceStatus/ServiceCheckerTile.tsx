@@ -1,4 +1,3 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { CtaImage } from 'content/media';
 import { Pod, PodSection, SectionText } from 'content/pod';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
@@ -19,7 +18,7 @@ type Props = { gradientStyle?: GradientName; showGutter?: boolean; marginTopSize
 export function ServiceCheckerTile({ gradientStyle = 'orvoPrimaryGradient', ...margins }: Props) {
   const styles = useThemedStyles(createStyles);
   const open = useOpenServiceChecker('service-checker-web-view');
-  const { check, status } = useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
+  const { check, status } = useServiceCheck();
   const color = RAG_STATUS_ICON_COLORS[status];
 
   const icon = (

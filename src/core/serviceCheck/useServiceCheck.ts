@@ -1,3 +1,4 @@
+import { useRemoteSetting } from 'config/remote';
 import { useServiceCheckerQuery } from 'core/operations/homeWifi/serviceChecker.generated';
 import {
   ServiceChecker,
@@ -9,10 +10,11 @@ import {
 const unknown = new ServiceChecker();
 
 /**
- * Returns the result of the last service check. If `enabled` is false, the status is grey even if a
- * result is cached.
+ * Returns the result of the last service check. If the operator has switched the service checker off,
+ * the status is grey even if a result is cached.
  */
-export function useServiceCheck({ enabled = true } = {}) {
+export function useServiceCheck() {
+  const enabled = useRemoteSetting('DYNAMIC_SERVICE_CHECKER');
   const query = useServiceCheckerQuery({}, { select: selectServiceChecker, enabled });
   const check = (enabled && query.data) || unknown;
   const isLoading = enabled && query.isLoading;

@@ -1,4 +1,3 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { useContentStackPageVariant } from 'content/queries';
 import { HOME_HUB_REWARD_GROUPS, useVipRewards } from 'core/loyalty';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
@@ -31,7 +30,7 @@ function FirstQueries() {
   useUserProductsQuery({});
   useContentStackPageVariant(ScreenRegistry.HOME_SCREEN.cmsKey);
   useCustomerGuidanceAndActionsQuery(homeHighlights);
-  useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
+  useServiceCheck();
   useVipStatusQuery({});
   useVipRewards({ rewardGroups: HOME_HUB_REWARD_GROUPS });
 

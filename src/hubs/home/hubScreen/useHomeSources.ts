@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { KovaRemoteConfig, useRemoteSetting } from 'config/remote';
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectUser, selectUserConsents } from 'core/store/userSlice';
@@ -37,6 +37,7 @@ export function useHomeSources() {
   const mayRecommend = isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(mayRecommend);
   const tileWidth = useTileWidthForSnapInterval();
+  const showRagTile = useRemoteSetting('DYNAMIC_SERVICE_CHECKER');
   const loyalty = useLoyaltyOnHome(data.vipStatus.data, profile.customer?.firstName);
 
   return {
@@ -54,7 +55,7 @@ export function useHomeSources() {
     showsRecommendation: mayRecommend && recommendation.hasRecommendationData,
     tileWidth,
     loyalty,
-    showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
+    showRagTile,
 
     /** True while data is loading that Home cannot render without. */
     isCustomerLoading: profile.isCustomerLoading,

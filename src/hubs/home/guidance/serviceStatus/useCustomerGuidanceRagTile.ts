@@ -1,4 +1,3 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { useNotification } from 'content/notifications/useNotification';
 import { RagStatusType } from 'core/gateway/schema';
 import { useToday } from 'core/loading/useToday';
@@ -11,7 +10,7 @@ import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile }
 
 /** Returns the update about a problem with the customer's services. */
 export function useCustomerGuidanceRagTile() {
-  const service = useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
+  const service = useServiceCheck();
   const { check } = service;
   // The status is grey until the check has finished. Without `isSettled`, grey would count as
   // trouble, and every customer would take part in the experiment.
