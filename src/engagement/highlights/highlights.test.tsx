@@ -24,7 +24,7 @@ function Hub() {
   return null;
 }
 
-function showHub(settings: object) {
+function showHub(settings: object, opens?: { name: string }) {
   Object.assign(remoteValues, {
     one_time_highlight: JSON.stringify({ home: ['suggestedUpgrade'], broadband: ['renameDevice'] }),
     suggest_app_update: true,
@@ -36,7 +36,7 @@ function showHub(settings: object) {
     { name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: Sheets },
     { name: ScreenNames.DYNAMIC_WEBVIEW },
   ];
-  const { store, navigation } = renderInApp(<Hub />, { routes });
+  const { store, navigation } = renderInApp(<Hub />, { routes, opens });
   return {
     navigation,
     getViewed: () => store.getState().appStatus.userInteractions.oneTimeHighlight,
@@ -50,6 +50,15 @@ test('leads customers with an old version to the store, and does not suggest it 
   expect(navigateToAppStore).toHaveBeenCalledTimes(1);
   expect(getViewed()).toContain('suggestedUpgrade');
   await waitFor(() => expect(isOnHub()).toBe(true));
+});
+
+test('does not cover a page that a link has opened, but waits for the hub', async () => {
+  const page = { name: ScreenNames.DYNAMIC_WEBVIEW };
+  const { navigation } = showHub({}, page);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(navigation.getCurrentRoute()).toMatchObject(page);
+  act(() => navigation.goBack());
+  expect(await screen.findByText('Update now')).toBeVisible();
 });
 
 type BackListener = jest.SpiedFunction<typeof BackHandler.addEventListener>;
