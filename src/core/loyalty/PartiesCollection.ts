@@ -22,6 +22,11 @@ export class CustomerLoyalty {
     return this.registered?.status;
   }
 
+  /** True if the customer sees the rewards. A member without a tier does not. */
+  get hasRewards() {
+    return !!this.isRegistered && !!this.tierCode;
+  }
+
   /** True if the customer may join the loyalty programme. */
   get isEligible() {
     return this.eligibility?.register?.eligible;

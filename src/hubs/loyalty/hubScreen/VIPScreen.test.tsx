@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Route } from 'design/navigation';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
 import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
@@ -6,9 +7,10 @@ import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
+import { VIPIneligibleScreen } from '../invitation/VIPIneligibleScreen';
 import { VIPScreen } from './VIPScreen';
 
-function openTab(as: string, fault?: [service: string, Fault]) {
+function openTab(as: string, fault?: [service: string, Fault], routes: Route[] = []) {
   const standIn = createStandIn();
   if (fault) standIn.faults.set(...fault);
   const reports: string[][] = [];
@@ -16,7 +18,7 @@ function openTab(as: string, fault?: [service: string, Fault]) {
   const app = renderInApp(<VIPScreen />, {
     as,
     standIn,
-    routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
+    routes: [{ name: ScreenNames.WEB_VIEW_MODAL }, ...routes],
     spies: {
       emitEvent,
       trackHub: (_hub, name, data) =>
@@ -122,6 +124,25 @@ test('a customer who has paid a missed bill since the status was fetched can joi
     expect(unhandledActions).toMatchObject([{ params: { screen: ScreenNames.JOIN_VIP } }]),
   );
 });
+
+test.each([
+  ['paid a missed bill', 'carys', { years: 9, hasJoined: false }, 'Find out more'],
+  ['joined elsewhere', 'jamie', { years: 9, hasJoined: true }, 'Orvo VIP Platinum'],
+])(
+  'a customer who has %s is no longer told that they cannot join',
+  async (_, as, now, expected) => {
+    const reasons = { name: ScreenNames.VIP_INELIGIBLE_SCREEN, component: VIPIneligibleScreen };
+    const { navigation, persona } = openTab(as, undefined, [reasons]);
+    fireEvent.press(await screen.findByText('Find out more'));
+    await screen.findByText(/you can't join Orvo VIP/);
+
+    act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+    persona.loyalty = now;
+    act(() => navigation.goBack());
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('test.screen'));
+    expect(await screen.findByText(expected)).toBeVisible();
+  },
+);
 
 test('explains to a member without a tier why they cannot join', async () => {
   const body = {

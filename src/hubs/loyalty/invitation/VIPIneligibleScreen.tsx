@@ -1,5 +1,9 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { vip, vipIneligibility } from 'config/copy/vip';
+import { vipPartiesSelector } from 'core/loyalty';
+import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
 import { ScreenWithHeroImage } from 'design/frames';
+import { useRedirect } from 'design/navigation/useRedirect';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
@@ -9,8 +13,17 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { usePictures } from '../shared/usePictures';
 import { HeaderImage, heroOnlyReport } from './HeaderImage';
 
+/**
+ * Explains why the customer cannot join. Closes once they can, for example because they have paid an
+ * overdue bill, and also if they have joined elsewhere.
+ */
 export function VIPIneligibleScreen() {
   const styles = useThemedStyles(createStyles);
+  const { goBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const status = useVipStatusQuery({}, { select: vipPartiesSelector });
+  const loyalty = status.data?.first?.customerLoyalty;
+  useRedirect(goBack, isFocused && !!(loyalty?.isEligible || loyalty?.hasRewards));
   const media = usePictures(['zuviz3.vip.ineligible']);
   useHubReport(hubs.vip, screens.vipIneligible, heroOnlyReport);
 

@@ -34,9 +34,8 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
     networkMode: 'always',
     mutationFn: async () => vipPartiesSelector(await refetchNow(status)).first?.customerLoyalty,
     onSuccess(loyalty) {
-      // The hub replaces this page for members, but not for those without a tier.
-      const hasHub = loyalty?.isRegistered && loyalty.tierCode;
-      if (!isFocused() || hasHub) return;
+      // If the customer has joined elsewhere, the hub replaces this page.
+      if (!isFocused() || loyalty?.hasRewards) return;
       if (loyalty?.isEligible) openJoin();
       else navigate(ScreenNames.VIP_INELIGIBLE_SCREEN);
     },
