@@ -177,6 +177,24 @@ describe('the search', () => {
     expect(await button('Try again')).toBeOnTheScreen();
   });
 
+  test('looks for the pod that the customer has registered, even if they first chose another one', async () => {
+    const standIn = createStandIn();
+    // Two pods have arrived together, and the customer has plugged in the other one.
+    const params = { reference: 'AS71A20F07' };
+    renderHomeWifi(<ExtenderDetailScreen route={{ params }} />, {
+      standIn,
+      routes: [{ name, component: CorvPodNavigator }],
+    });
+    for (const name of ['Connect this pod', 'Next', 'Done', 'Use the serial number'])
+      await press(name);
+    fireEvent.press(await screen.findByRole('radio', { name: 'AS71A20E93' }));
+    for (const name of ['Register pod', 'Find my pod']) await press(name);
+    expect(await screen.findByText('Looking for your pod')).toBeOnTheScreen();
+    arrangeHome(homeOf(standIn), { pods: { AS71A20E93: 'ONLINE' } });
+    await wait(1);
+    expect(await button('Keep this name')).toBeOnTheScreen();
+  });
+
   test('shows that there is no network, and continues once there is one', async () => {
     const standIn = createStandIn();
     arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });

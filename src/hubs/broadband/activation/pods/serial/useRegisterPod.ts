@@ -1,11 +1,14 @@
 import { failures } from 'config/copy/homeWifi/errors';
 import { useRegisterPodSerialNumberMutation } from 'core/operations/homeWifi/registerPodSerialNumber.generated';
+import { useAppDispatch } from 'core/store';
+import { actions } from 'core/store/corvaneSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
 import { useRaiseToasts } from '../useRaiseToasts';
 
 export function useRegisterPod({ successToastMessage }: { successToastMessage: string }) {
+  const dispatch = useAppDispatch();
   const raiseToasts = useRaiseToasts();
   return useNetworkChange({
     name: 'pod registration',
@@ -14,8 +17,12 @@ export function useRegisterPod({ successToastMessage }: { successToastMessage: s
     isMade: ({ extenders }, { serialNumber }) => !!extenders.findByReferenceOrSerial(serialNumber),
     onSuccess: [
       steps.trackSuccess(sections.registerPod),
-      ({ navigation }) =>
-        navigation.isFocused() && navigation.replace(ScreenNames.CORV_POD_REGISTERED),
+      ({ navigation, sent }) => {
+        if (!navigation.isFocused()) return;
+        // The next search is for this pod, even if the customer first chose another one.
+        dispatch(actions.setPodOnboardingReference(sent?.serialNumber ?? ''));
+        navigation.replace(ScreenNames.CORV_POD_REGISTERED);
+      },
       raiseToasts,
       steps.toast(successToastMessage),
     ],
