@@ -166,6 +166,18 @@ describe('the activation', () => {
     expect(corvane().hubActivationStartTime).toBe(start);
   });
 
+  test('starts a new wait when the customer restarts a hub with old firmware early, and offers a call', async () => {
+    const { corvane, persona } = await wait({ home: { isFirmwareSupported: false } });
+    await pass(19.1);
+    await press('Get help');
+    await press('I’ve done this');
+    await screen.findByRole('button', { name: 'Call us' });
+    expect(corvane().hubActivationStartTime).toBeGreaterThan(Date.now() - 60_000);
+    arrangeHome(persona.home, { isFirmwareSupported: true });
+    await pass(1.1);
+    await screen.findByRole('header', { name: 'Your hub is online' });
+  });
+
   test('with old firmware, allows one more try, even from the close button, and then offers a call', async () => {
     const { place } = await wait({ as: 'niamh', home: { isFirmwareSupported: false } });
     await pass(20);

@@ -25,9 +25,10 @@ export const firmwareHelp = page('corv.firmwareUpdateHelp.modal', ({ local }) =>
       media,
       buttons: { '.done': 'I’ve done this' },
     },
+    // Shown after a second timeout, but also right after the first restart.
     '.second': {
-      heading: 'Your hub still hasn’t updated',
-      sub_heading: `Sorry about this. Call us on ${local('0808\u00a0157\u00a00192', '020\u00a0913\u00a00120')} and we’ll update it from our end. Please leave it switched on.`,
+      heading: 'Hub still not updating?',
+      sub_heading: `Give it half an hour after a restart. If that doesn’t help, call us on ${local('0808\u00a0157\u00a00192', '020\u00a0913\u00a00120')} and we’ll update it from our end. Please leave it switched on.`,
       media,
       buttons: { '.call': ['Call us', local('tel:08081570192', 'tel:0209130120')] },
     },
