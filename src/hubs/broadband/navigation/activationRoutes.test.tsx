@@ -325,3 +325,19 @@ test('the page that requires a hub set-up closes after the set-up', async () => 
   act(() => navigation.goBack());
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(outside));
 });
+
+test('the close button of the help with a device leaves the set-up open, even inside a home Wi-Fi flow', async () => {
+  const modals = ScreenNames.CORV_MODAL_NAVIGATOR;
+  const { navigation } = renderHomeWifi(null, {
+    routes: [{ name: modals, component: CorvModalNavigator }],
+    opens: {
+      name: modals,
+      params: { screen: name, params: { screen: ScreenNames.CORV_CONNECT_MORE_DEVICES } },
+    },
+  });
+  const place = () => navigation.getCurrentRoute()?.name;
+  await press('Computer or laptop');
+  await waitFor(() => expect(place()).toBe(ScreenNames.CORV_CONNECTION_INSTRUCTIONS));
+  await press('Close content');
+  expect(place()).toBe(ScreenNames.CORV_CONNECT_MORE_DEVICES);
+});
