@@ -26,7 +26,7 @@ export function HubOnboarding({ route }: Props) {
   const { firstStep, isPending, isError, error, refetch } = useInstallation({
     enabled: !screenName,
   });
-  const openStep = useOpenStep();
+  const openStep = useOpenStep({ isInGuide: true });
   useReturnToHubScreen();
 
   return (

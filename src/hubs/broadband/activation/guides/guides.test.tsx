@@ -82,6 +82,21 @@ test.each<[string, number, number | null]>([
   expect(store.getState().corvane.hubActivationStartTime).toBe(left && now - left);
 });
 
+test.each([
+  ['continues an activation that has not timed out', 20, expect.any(Number)],
+  ['ends an activation that has timed out in the meantime', 28, null],
+])('after five minutes, the last step of the guide %s', async (_, age, left) => {
+  const { place, store } = openStep('NO_LANDLINE_STEP_4', { as: 'priya' });
+  const now = Date.now();
+  const start = now - age * 60_000;
+  act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime: start })));
+  const next = await screen.findByRole('button', { name: 'Next' });
+  jest.spyOn(Date, 'now').mockReturnValue(now + 5 * 60_000);
+  fireEvent.press(next);
+  expect(place()?.name).toBe(activating);
+  expect(store.getState().corvane.hubActivationStartTime).toEqual(left);
+});
+
 test('without a given step, the guide waits for the products and never shows the error step', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'UserProductsStatus', delay: 300 });

@@ -1,4 +1,5 @@
-import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
+import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -10,16 +11,19 @@ import { ACTIVATING } from './data/step';
  * pushed above the previous one, so that the back arrow returns through the steps that the customer
  * has seen.
  */
-export function useOpenStep() {
+export function useOpenStep({ isInGuide = false } = {}) {
   const { push } = useCorvNavigation();
   const dispatch = useAppDispatch();
-  const { hasActivationTimedOut, isWithinFeatureOnboardingWindow } = useTimeDependentCorvane();
+  const corvane = useCorvane();
 
   return (screenName?: string) => {
+    // Calculated at the press, because the customer may have spent minutes on the current step.
+    const { hasActivationTimedOut, isWithinFeatureOnboardingWindow } =
+      getTimeElapsedCorvaneState(corvane);
     const isPluggedIn = screenName === ACTIVATING;
-    // Following the guide is a new attempt. A hub that is already plugged in continues the last
-    // attempt, unless that was weeks ago, for an earlier hub.
-    const isNewAttempt = !isPluggedIn || !isWithinFeatureOnboardingWindow;
+    // Following the guide is a new attempt, up to its last step. A hub that is already plugged in
+    // continues the last attempt, unless that was weeks ago, for an earlier hub.
+    const isNewAttempt = isInGuide || !isPluggedIn || !isWithinFeatureOnboardingWindow;
     if (hasActivationTimedOut && isNewAttempt) dispatch(actions.clearActivationTimer());
 
     if (isPluggedIn) push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
