@@ -25,10 +25,12 @@ export function useFetchBasketWithAnalytics({ shouldFetchBasket, isFocused }: Op
   useEffect(() => {
     if (!isFocused || !data) return;
     const products = transformBasketDataToAdobe(data);
-    const eventType = getEventType(products, quoteCreated);
-    if (!eventType || products === lastTracked.current) return;
-
+    if (products === lastTracked.current) return;
+    // Also remembers a basket that expired. The next one counts as new, even with the same products.
     lastTracked.current = products;
+    const eventType = getEventType(products, quoteCreated);
+    if (!eventType) return;
+
     trackBasket(eventType, sections.yourBasketBanner, elements.viewBasket, {
       [BASKET_CONTEXT_KEY]: products,
       ...(!quoteCreated && { [EVENTS_CONTEXT_KEY]: events.open }),
