@@ -127,6 +127,10 @@ test('the open hub follows the settings for the customer’s products', async ()
   await act(fetchFirebase);
   expect(screen.getByText('£31.00 a month')).toBeOnTheScreen();
   expect(screen.queryByTestId(`clickable-${product}`)).toBeNull();
+
+  remoteValues.feature_flag_enable_product_description_page_navigation = true;
+  await act(fetchFirebase);
+  expect(screen.getByTestId('clickable-portfolio-item-SP_COMP_ALL')).toBeOnTheScreen();
 });
 
 describe('while the native hub is switched off', () => {

@@ -20,10 +20,11 @@ export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[
   const { nav } = useVendraNavigation();
   const crossSell = useExperiment(ExperimentNames.TV_ENABLE_CROSSSELL_CAROUSEL_ON_PDP);
   const areAllClickable = useRemoteSetting('FEATURE_FLAG_ENABLE_CLICKABLE_PORTFOLIO_ITEMS');
+  const arePagesOn = useRemoteSetting('FEATURE_FLAG_ENABLE_PRODUCT_DESCRIPTION_PAGE_NAVIGATION');
 
   return items.map(({ reference, suid, heading, thumbnail, subcopyList, status }) => {
     const productId = suid || reference;
-    const hasPage = isProductDescriptionPageEnabled(productId, true, []);
+    const hasPage = arePagesOn && isProductDescriptionPageEnabled(productId, true, []);
 
     const open = () =>
       nav({
