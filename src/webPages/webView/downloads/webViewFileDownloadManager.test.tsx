@@ -19,6 +19,14 @@ test('shares a saved file, ignores an error status, and shows an alert if the do
   expect(shownAlerts).toMatchObject([{ title: 'Error', message: 'Unable to download file' }]);
 });
 
+test('opens one share sheet if the customer presses again while the file is loading', async () => {
+  sharedFiles.length = 0;
+  await Promise.all([download(), download()]);
+  expect(sharedFiles).toHaveLength(1);
+  await download();
+  expect(sharedFiles).toHaveLength(2);
+});
+
 test('deletes a file that arrives after the customer has signed out', async () => {
   sharedFiles.length = 0;
   const downloading = download();
