@@ -9,7 +9,7 @@ import { LoadingSpinner } from 'design/spinners';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef, useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { Animated, Modal, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const SLIDE_DURATION = 250;
@@ -19,6 +19,8 @@ type Props = {
   /** Called with false after the customer has closed the sheet. */
   setDisplayModal: (isDisplayed: boolean) => void;
   isLoading?: boolean;
+  /** If true, the sheet also stays open above a screen that a link opens. */
+  staysOnTop?: boolean;
   children?: ReactNode;
   testID?: string;
 };
@@ -28,9 +30,11 @@ export function OverlayModal({
   displayModal,
   setDisplayModal,
   isLoading = false,
+  staysOnTop = false,
   children,
   testID,
 }: Props) {
+  const SheetModal = staysOnTop ? Modal : ScreenModal;
   const styles = useThemedStyles(createStyles);
   const { height: windowHeight } = useWindowSize();
   // The modal fills the window even if it opens from an iPhone sheet, which has no top inset.
@@ -61,7 +65,7 @@ export function OverlayModal({
   };
 
   return (
-    <ScreenModal
+    <SheetModal
       transparent
       visible={displayModal}
       onShow={slideIn}
@@ -95,7 +99,7 @@ export function OverlayModal({
           </Animated.View>
         </View>
       </DialogView>
-    </ScreenModal>
+    </SheetModal>
   );
 }
 

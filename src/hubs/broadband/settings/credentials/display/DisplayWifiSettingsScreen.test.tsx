@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { copiedSecrets } from 'platform/clipboard/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
+import { Platform } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { isMasked } from 'testing/isMasked';
 import { refetchAll } from 'testing/refetchAll';
@@ -62,6 +64,25 @@ test('escapes special characters in the QR code, but not in the message', async 
     String.raw`WIFI:S:A\;B\, \"C\";T:WPA;P:back\\slash\:1;;`,
   );
   expect(sharedTexts).toEqual(['WiFi name - A;B, "C", Password: back\\slash:1']);
+});
+
+test.each([
+  // The system's share sheet may be above it.
+  ['ios', 'stays open'],
+  ['android', 'is hidden'],
+] as const)('on %s, the sheet %s when a link opens another screen', async (os, result) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const { DYNAMIC_ARTICLE } = ScreenNames;
+  const { navigation } = renderHomeWifi(<DisplayWifiSettingsScreen />, {
+    routes: [{ name: DYNAMIC_ARTICLE }],
+  });
+  await press('Share your WiFi');
+  const code = 'QR code for joining your WiFi';
+  await screen.findByLabelText(code);
+
+  await act(async () => navigation.navigate(...toDestination(DYNAMIC_ARTICLE)));
+  const isOpen = screen.queryByLabelText(code, { includeHiddenElements: true }) !== null;
+  expect(isOpen).toBe(result === 'stays open');
 });
 
 test('the Wi-Fi cannot be shared without its name', async () => {

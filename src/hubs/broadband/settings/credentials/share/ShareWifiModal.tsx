@@ -5,7 +5,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { ScrollView } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 import { useWifiCredentials } from '../useWifiCredentials';
 import { ShareButton } from './ShareButton';
 import { WifiCode } from './WifiCode';
@@ -25,6 +25,10 @@ export function ShareWifiModal(sheet: Props) {
       {(page) => (
         <OverlayModal
           {...sheet}
+          // Workaround: if an iPhone hides this sheet while the system's share sheet is above it, only
+          // the share sheet closes. An invisible modal remains, and the app no longer reacts to touches.
+          // Remove once React Native closes both.
+          staysOnTop={Platform.OS === 'ios'}
           isLoading={page.isPending || credentials.isPending}
           testID="share-wifi-modal"
         >
