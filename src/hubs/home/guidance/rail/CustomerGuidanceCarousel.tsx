@@ -70,7 +70,7 @@ export function CustomerGuidanceCarousel({
             tileWidth={tileWidth}
             peekWidth={peekWidth}
             renderItem={({ item, index }) => (
-              <Dismissable id={item.id} namespace={railNamespace}>
+              <Dismissable id={item.analyticsElement} namespace={railNamespace}>
                 <View
                   style={[cell, item.id === first.id && styles.firstCell]}
                   testID={`${testID}-${index}-container`}

@@ -123,6 +123,17 @@ test('when one highlight is removed, the others stay visible', async () => {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
 });
 
+test('shows each of two visits that were booked at the same moment', async () => {
+  const { persona, queryClient } = renderInApp(<Rail />);
+  await screen.findByText('Your engineer is booked');
+
+  const visit = { startTime: '2031-05-07T08:00', endTime: '2031-05-07T13:00' };
+  persona.orders.push({ title: 'Dish', events: [{ type: 'VISIT', visit }], news: '', steps: [] });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['CustomerGuidanceAndActions'] }));
+  expect(await screen.findByText(/^Visit scheduled for 07\/05\/2031/)).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Visit scheduled/)).toHaveLength(2);
+});
+
 test.each([
   ['{"colorName":"primaryBlue"}', 'primaryBlue'],
   ['{"colorName":"constructor"}', undefined],

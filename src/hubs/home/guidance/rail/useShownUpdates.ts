@@ -17,9 +17,13 @@ export function useShownUpdates(items: readonly CustomerGuidanceProps[], hasLoad
 
   const offered = items
     .filter((item) => item.analyticsElement !== 'service-checker' || serviceChecker?.isDecisionOn)
-    .map((item) => ({ ...item, id: item.analyticsElement }));
+    .map((item, index) => ({ ...item, id: `${index}-${item.analyticsElement}` }));
 
-  return { offered, shown: offered.filter(({ id }) => !dismissed.includes(id)) };
+  return {
+    /** The ids are unique. Two updates that were raised at the same moment have the same name. */
+    offered,
+    shown: offered.filter((item) => !dismissed.includes(item.analyticsElement)),
+  };
 }
 
 /** Removes the stored dismissals of updates that are no longer on offer. Does so only once. */
