@@ -87,6 +87,19 @@ test('a hidden page refetches the hub when it is opened again after a pause has 
   await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThan(dataUpdatedAt));
 });
 
+test('refetches a stale hub when the customer moves between pages of the same tab', async () => {
+  const routes = [{ name: ScreenNames.CORV_DEVICES_HOME_SCREEN, component: Reader }];
+  const { navigation, queryClient } = renderHomeWifi(<Reader />, { as: 'amara', routes });
+  await screen.findByText('Settled');
+
+  for (const move of [() => navigation.navigate(routes[0]?.name as never), navigation.goBack]) {
+    const { dataUpdatedAt } = home.corvQuery;
+    act(() => void queryClient.invalidateQueries({ refetchType: 'none' }));
+    act(move);
+    await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThan(dataUpdatedAt));
+  }
+});
+
 test('an unchanged response keeps the same hub object', async () => {
   await open('carys');
   const { hub, corvQuery } = home;

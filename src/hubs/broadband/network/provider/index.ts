@@ -4,4 +4,5 @@ export { useCorvContext } from './useCorvContext';
 export { withoutForgotten } from './useForgottenDevices';
 export { useHubPage } from './useHubPage';
 export { usePlatformStatus } from './usePlatformStatus';
+export { useRefetchStaleHub } from './useRefetchStaleHub';
 export { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { refetchPlatform } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
+import { useRefetchStaleHub } from './useRefetchStaleHub';
 
 /**
  * For a page that needs the hub:
@@ -13,6 +14,7 @@ import { useCorvContext } from './useCorvContext';
 export function useHubPage({ isHubOptional = false } = {}) {
   const { hub, corvQuery } = useCorvContext();
   const queryClient = useQueryClient();
+  useRefetchStaleHub();
   const isError = corvQuery.isError || !corvQuery.isEnabled || (hub === null && !isHubOptional);
 
   const refresh = (): Promise<unknown> =>
