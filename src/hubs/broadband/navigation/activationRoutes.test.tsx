@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from 'core/store/corvaneSlice';
@@ -11,10 +12,12 @@ import { AccessibilityInfo } from 'react-native';
 // Imported here, because compiling the screens when the first one opens would exceed the timeout.
 import './activationScreens';
 import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { type Arrangement, arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { DevicesHomeScreen } from '../devices/home/DevicesHomeScreen';
 import { CorvModalNavigator } from './CorvModalNavigator';
 import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
 
@@ -307,6 +310,24 @@ test('without the Wi-Fi pack, the set-up ends after the help with connecting dev
   const { place } = open(ScreenNames.CORV_CONNECT_MORE_DEVICES, { as: 'carys' });
   await press('Finish');
   expect(place()).toBe(outside);
+});
+
+test('a device that joins during the help with connecting devices is listed after it', async () => {
+  const standIn = createStandIn();
+  const device = findDevice(standIn, 'Work laptop');
+  device.isForgotten = true;
+  const modals = ScreenNames.CORV_MODAL_NAVIGATOR;
+  const { navigation } = renderHomeWifi(<DevicesHomeScreen />, {
+    standIn,
+    routes: [{ name: modals, component: CorvModalNavigator }],
+  });
+  await screen.findByText('Tobi’s tablet');
+  const help = { screen: ScreenNames.CORV_CONNECT_MORE_DEVICES };
+  act(() => navigation.dispatch(CommonActions.navigate(modals, help)));
+  await screen.findByText('Done');
+  device.isForgotten = false;
+  await press('Done');
+  await screen.findByText('Work laptop');
 });
 
 test('the page that requires a hub set-up closes after the set-up', async () => {

@@ -15,6 +15,7 @@ import { StepModal } from '../firstSteps/StepModal';
 import { ConnectMoreDevicesTile } from './ConnectMoreDevicesTile';
 import { chooseDeviceTiles, type DeviceTile } from './chooseDeviceTiles';
 import { useNavigateToConnectionInstructions } from './useNavigateToConnectionInstructions';
+import { useRefetchOnLeaving } from './useRefetchOnLeaving';
 
 const entry = ScreenRegistry.CORV_CONNECT_MORE_DEVICES;
 
@@ -27,6 +28,7 @@ export function ConnectMoreDevicesScreen() {
   const { podKey, tiles } = chooseDeviceTiles(data?.portfolio?.products);
   const { navigateToModal, navigateToWebview } = useNavigateToConnectionInstructions();
   const [isSharing, setIsSharing] = useState(false);
+  useRefetchOnLeaving();
 
   function openHelp({ help, key }: DeviceTile, cta: ContentCta) {
     if (help === 'shareWifi') setIsSharing(true);
