@@ -62,8 +62,7 @@ export function deviceChanges(home: Home, requirePack: () => void) {
       return describeDevice(device, home);
     },
 
-    // Succeeds even if the device has no priority. The app ends the current priority before it sets
-    // an extended one, so a retry after a failed extension sends this request again.
+    // Succeeds even if the device has no priority.
     unprioritise({ reference }: Which) {
       requirePack();
       const device = findDevice(home, reference);

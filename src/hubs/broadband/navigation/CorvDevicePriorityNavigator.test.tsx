@@ -145,6 +145,8 @@ test('extending the priority ends a pause, and keeps the remaining time if the l
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
   expect([device?.pause, home.priority]).toEqual([undefined, undefined]);
 
+  // The platform may refuse to end a priority that has already ended.
+  standIn.faults.set('gateway', { when: 'unprioritiseDevice', status: 500 });
   await press('Extend priority');
   await screen.findByText('More time added');
   expect(minutesGiven()).toBe(215);

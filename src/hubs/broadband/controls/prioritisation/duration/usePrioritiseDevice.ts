@@ -46,21 +46,24 @@ export function usePrioritiseDevice(request: PriorityRequest) {
       // There is no current priority if an earlier attempt has ended it and then failed.
       const currentEnd = holder?.prioritisation?.endsAt ?? request.prioritisationEndTime;
       const durationInMinutes = getDevicePriorityDuration(hours, currentEnd);
+      const device = hub.findDeviceByMacAddress(reference);
       return {
         reference,
         durationInMinutes,
         endsAt: addMinutes(new Date(), durationInMinutes).toISOString(),
-        isPaused: hub.findDeviceByMacAddress(reference)?.isPaused ?? request.isPausedDevice,
+        isPaused: device?.isPaused ?? request.isPausedDevice,
+        // Does not compare the end with the phone's clock, which may be wrong.
+        hasPriority: !!device?.prioritisation,
         isExtension,
       };
     },
     /**
      * A paused device is woken first. The platform cannot extend a priority, so the current one is
-     * ended.
+     * ended first, if the platform still has one.
      */
-    async send({ durationInMinutes, isPaused }) {
+    async send({ durationInMinutes, isPaused, hasPriority }) {
       if (isPaused) await unpause.mutateAsync({ id: reference });
-      if (isExtendingPrioritisation) await unprioritise.mutateAsync({ reference });
+      if (isExtendingPrioritisation && hasPriority) await unprioritise.mutateAsync({ reference });
       const { broadband } = await prioritise.mutateAsync({ reference, durationInMinutes });
       return broadband?.wirelessInternetHub?.devices?.prioritise?.prioritisation?.endsAt ?? '';
     },
