@@ -3,7 +3,6 @@ import { CmsScreenWithHero } from 'content/frames';
 import { Rows } from 'design/lists/Rows';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useInsuranceOffer } from '../insuranceOffer/useInsuranceOffer';
-import { useRefetchStaleHub } from '../network/provider';
 import { getBroadbandRows } from './broadbandRows';
 import { BroadbandHero } from './sections/BroadbandHero';
 import { useBroadbandSources } from './useBroadbandSources';
@@ -15,7 +14,6 @@ import { useTrackBroadbandHub } from './useTrackBroadbandHub';
 export function BroadbandHubScreen() {
   const sources = useBroadbandSources();
   const refresh = useRefreshBroadband();
-  useRefetchStaleHub();
   useTrackBroadbandHub(sources);
   useInsuranceOffer();
   useRenameHighlight();

@@ -4,5 +4,5 @@ export { useCorvContext } from './useCorvContext';
 export { withoutForgotten } from './useForgottenDevices';
 export { useHubPage } from './useHubPage';
 export { usePlatformStatus } from './usePlatformStatus';
-export { useRefetchStaleHub } from './useRefetchStaleHub';
+export { useRefetchOnVisit } from './useRefetchOnVisit';
 export { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';

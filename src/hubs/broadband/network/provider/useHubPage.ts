@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { refetchPlatform } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
-import { useRefetchStaleHub } from './useRefetchStaleHub';
+import { useRefetchOnVisit } from './useRefetchOnVisit';
 
 /**
  * For a page that needs the hub:
@@ -14,8 +14,9 @@ import { useRefetchStaleHub } from './useRefetchStaleHub';
 export function useHubPage({ isHubOptional = false } = {}) {
   const { hub, corvQuery } = useCorvContext();
   const queryClient = useQueryClient();
-  useRefetchStaleHub();
   const isError = corvQuery.isError || !corvQuery.isEnabled || (hub === null && !isHubOptional);
+
+  useRefetchOnVisit();
 
   const refresh = (): Promise<unknown> =>
     corvQuery.isEnabled ? corvQuery.refetch() : refetchPlatform(queryClient);

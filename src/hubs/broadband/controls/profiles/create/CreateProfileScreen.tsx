@@ -6,7 +6,7 @@ import { Divider } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { getLeaveAlert, isUnsettled } from 'hubs/broadband/network/changes';
-import { useHubPage } from 'hubs/broadband/network/provider';
+import { useHubPage, useRefetchOnVisit } from 'hubs/broadband/network/provider';
 import { useState } from 'react';
 import { EmptyDeviceItem } from '../../../network/cards/EmptyDeviceItem';
 import { useCorvNavigation } from '../../../network/opening';
@@ -27,6 +27,7 @@ export function CreateProfileScreen({ route }: Props) {
   const { goBack, close, isInOnboarding } = useCorvNavigation();
   const { colors } = useTheme();
   const { hub, frame } = useHubPage({ isHubOptional: true });
+  useRefetchOnVisit({ isAlways: true });
   const free = hub?.unassignedDevices ?? [];
   const taken = hub?.assignedDevices ?? [];
   const [ticked, setTicked] = useState<string[]>([]);

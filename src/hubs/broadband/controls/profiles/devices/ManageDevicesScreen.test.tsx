@@ -3,6 +3,9 @@ import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../../stand-in/createStandIn';
+import { DeviceSearchScreen } from '../../../devices/search/DeviceSearchScreen';
+import { CreateProfileScreen } from '../create/CreateProfileScreen';
 import { ManageDevicesScreen } from './ManageDevicesScreen';
 
 const name = ScreenNames.CORV_MANAGE_DEVICES_MODAL;
@@ -30,6 +33,23 @@ test('moves a device from another profile only after confirmation', async () => 
   await screen.findByText('Profile updated');
   expect([ownerOf('Amara’s phone'), ownerOf('Tobi’s tablet')]).toEqual(['Tobi', undefined]);
   expect(isOpen()).toBe(false);
+});
+
+test.each([
+  [name, ManageDevicesScreen],
+  [ScreenNames.CORV_CREATE_PROFILE_SCREEN, CreateProfileScreen],
+])('%s lists a device that has joined since the last response', async (name, component) => {
+  const standIn = createStandIn();
+  const device = findDevice(standIn, 'Bedroom TV');
+  device.isForgotten = true;
+  const { navigation } = renderHomeWifi(<DeviceSearchScreen />, {
+    standIn,
+    routes: [{ name, component }],
+  });
+  await screen.findByText('Hall camera');
+  device.isForgotten = false;
+  act(() => navigation.navigate(name));
+  await screen.findByText('Bedroom TV');
 });
 
 test('a row stays ticked while the list is collapsed, and a second press undoes the change', async () => {

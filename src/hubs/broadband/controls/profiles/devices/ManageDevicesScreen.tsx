@@ -9,7 +9,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { type Device, Devices } from 'hubs/broadband/network/model';
-import { useCorvContext } from 'hubs/broadband/network/provider';
+import { useCorvContext, useRefetchOnVisit } from 'hubs/broadband/network/provider';
 import { View } from 'react-native';
 import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
@@ -35,6 +35,7 @@ export function ManageDevicesScreen({ route }: Props) {
   const { colors } = useTheme();
   const { goBack } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
+  useRefetchOnVisit({ isAlways: true });
   const hub = corvQuery.data?.hub ?? undefined;
   const ownOrFree = hub?.getDevicesByGroupReferenceOrUnassigned(reference) ?? [];
   const others = Devices.sortDevicesByConnection(
