@@ -4,6 +4,7 @@ import { incrementCustomerNumber } from 'core/session/currentSignIn';
 import { setupStore } from 'core/store';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
 import { setUser, updateSessionContexts } from 'core/store/userSlice';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { Provider } from 'react-redux';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { mockFetch } from '../../../stand-in/mockFetch';
@@ -20,6 +21,22 @@ function renderRequest(useRequest: typeof useCorvRequest = useGatewayRequest) {
   });
   return { store, result };
 }
+
+// Comes first, because the setting is read only once.
+test('requests to the home Wi-Fi use the timeout that was fetched at app start', async () => {
+  const standIn = createStandIn();
+  mockFetch(standIn);
+  standIn.faults.set('gateway', { delay: 60_000 });
+  jest.useFakeTimers();
+  for (const timeout of [20_000, 30_000]) {
+    remoteValues.axios_corv_timeout = timeout;
+    const request = renderRequest(useCorvRequest).result.current();
+    const outcome = expect(request).rejects.toThrow('timeout of 20000ms exceeded');
+    await jest.advanceTimersByTimeAsync(20_000);
+    await outcome;
+  }
+  jest.useRealTimers();
+});
 
 test.each([
   ['a new sales session', setGsmSessionId({ id: 'new', lastUpdated: 1 }), false],

@@ -4,7 +4,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch } from 'core/store';
-import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
+import { MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 import { useStore } from 'react-redux';
 import { type BasketData, completeBasket } from './completeBasket';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
@@ -12,7 +12,7 @@ import { createGatewayRequest } from './createGatewayRequest';
 import { isMutation } from './documents';
 import { failedRefetches, findGaps } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
-import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
+import { determineTimeout, getBlockingTimeout, getCorvTimeout, NO_TIMEOUT } from './timeouts';
 import { useSignInSignal } from './useSignInSignal';
 
 /**
@@ -103,19 +103,13 @@ export function useBasketRequest<Data, Variables>(document: string) {
     })(variables);
 }
 
-// Read only once, on purpose: a new value applies from the next start of the app.
-const corvTimeout = determineTimeout(
-  KovaRemoteConfig.CORV_REQUEST_TIMEOUT,
-  MINIMUM_ALLOWED_CORV_TIMEOUT,
-);
-
 /** Sends requests to the home Wi-Fi platform. A partial response counts as an error. */
 export function useCorvRequest<Data, Variables>(document: string) {
   const getOptions = useRequestOptions(document);
   return (variables?: Variables) =>
     createGatewayRequest<Data, Variables>({
       ...getOptions(),
-      timeout: corvTimeout || (isMutation(document) ? NO_TIMEOUT : getBlockingTimeout()),
+      timeout: getCorvTimeout() || (isMutation(document) ? NO_TIMEOUT : getBlockingTimeout()),
       throwOnError: true,
     })(variables);
 }

@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
+import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 
 export const NO_TIMEOUT = 0;
 
@@ -13,3 +13,18 @@ export const determineTimeout = (value: number, minimum: number) =>
  */
 export const getBlockingTimeout = () =>
   Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
+
+let corvTimeout: number | undefined;
+
+/**
+ * Returns the timeout for the home Wi-Fi platform. Reads the setting only once, on purpose: a later
+ * value applies from the next start of the app. Reads it on the first call and not on import, because
+ * a phone returns only the default until then.
+ */
+export function getCorvTimeout() {
+  corvTimeout ??= determineTimeout(
+    KovaRemoteConfig.CORV_REQUEST_TIMEOUT,
+    MINIMUM_ALLOWED_CORV_TIMEOUT,
+  );
+  return corvTimeout;
+}
