@@ -54,6 +54,25 @@ test('keeps the last response after a failed refresh, and stores no password, to
   expect(await restoreFor('amara')).toEqual({ firstName: 'Amara' });
 });
 
+test('drops the oldest responses if Android could not read them all back', async () => {
+  const { client } = visitAsAmara();
+  for (const age of [2, 0, 1]) {
+    const updatedAt = Date.now() - age * DAY;
+    client.setQueryData(['article', age], 'a'.repeat(700_000), { updatedAt });
+  }
+  await jest.advanceTimersByTimeAsync(5000);
+
+  expect(stored.get(OFFLINE_CACHE_KEY)?.length).toBeLessThan(2_000_000);
+  const next = start('amara');
+  await restoreResponses(next.client, next.store);
+  const restored = next.client.getQueryCache().getAll();
+  expect(restored.map(({ queryKey }) => queryKey.join(' ')).sort()).toEqual([
+    'UserProfile',
+    'article 0',
+    'article 1',
+  ]);
+});
+
 test('restores a response immediately, and refetches it even if it is recent', async () => {
   visitAsAmara();
   await jest.advanceTimersByTimeAsync(5000);

@@ -21,6 +21,9 @@ const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
 /** A screen's responses arrive almost together. After this delay, they are stored in one go. */
 const WRITE_DELAY = 5000;
 
+/** Characters. Android can store an entry of more than two megabytes, but cannot read it back. */
+const MAX_SIZE = 1_500_000;
+
 type Stored = Pick<DehydratedState, 'queries'> & { owner: string; writtenAt: number };
 
 /**
@@ -58,6 +61,23 @@ const dehydrateResponses = (client: QueryClient): Stored['queries'] =>
     },
   }));
 
+/** Returns the text to store. Drops the oldest responses if there is not enough room for all. */
+function stringify(stored: Stored) {
+  const text = JSON.stringify(stored);
+  if (text.length <= MAX_SIZE) return text;
+
+  let room = MAX_SIZE;
+  const queries = [...stored.queries]
+    .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
+    .filter((query) => {
+      const { length } = JSON.stringify(query);
+      if (length > room) return false;
+      room -= length;
+      return true;
+    });
+  return JSON.stringify({ ...stored, queries });
+}
+
 export const clearStoredResponses = () => storage.removeItem(OFFLINE_CACHE_KEY);
 
 /** Restores the stored responses if they belong to the current sign-in. Otherwise deletes them. */
@@ -89,7 +109,7 @@ export function persistResponses(client: QueryClient, store: Store<RootState>) {
     const owner = getOwner(store.getState());
     if (!owner) return;
     const stored: Stored = { owner, writtenAt: Date.now(), queries: dehydrateResponses(client) };
-    storage.setItem(OFFLINE_CACHE_KEY, JSON.stringify(stored)).catch(noop);
+    storage.setItem(OFFLINE_CACHE_KEY, stringify(stored)).catch(noop);
   }
 
   const stops = [
