@@ -1,9 +1,10 @@
 import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query';
 import { type RootState, useAppSelector } from 'core/store';
+import { noop } from 'helpers/values';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { healQueries } from './healQueries';
-import { persistResponses, restoreResponses } from './offlineCache';
+import { clearStoredResponses, persistResponses, restoreResponses } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
 /**
@@ -29,6 +30,8 @@ export function QClientProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     if (isRestoring) restoreResponses(client, store).then(() => setIsRestoring(false));
     else if (persistOffline) return persistResponses(client, store);
+    // The setting may have been on during an earlier run.
+    else clearStoredResponses().catch(noop);
   }, [client, store, persistOffline, isRestoring]);
 
   useEffect(() => healQueries(client), [client]);
