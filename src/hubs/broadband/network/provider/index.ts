@@ -4,5 +4,4 @@ export { useCorvContext } from './useCorvContext';
 export { withoutForgotten } from './useForgottenDevices';
 export { useHubPage } from './useHubPage';
 export { usePlatformStatus } from './usePlatformStatus';
-export { useRefetchOnVisit } from './useRefetchOnVisit';
 export { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';

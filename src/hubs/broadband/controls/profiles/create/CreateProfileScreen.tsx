@@ -1,12 +1,13 @@
 import { createProfile } from 'config/copy/homeWifi/profiles';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection } from 'content/pod';
+import { useOnFocus } from 'core/loading/useOnFocus';
 import { useTheme } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { getLeaveAlert, isUnsettled } from 'hubs/broadband/network/changes';
-import { useHubPage, useRefetchOnVisit } from 'hubs/broadband/network/provider';
+import { getLeaveAlert, isUnsettled, useUpdateDevices } from 'hubs/broadband/network/changes';
+import { useHubPage } from 'hubs/broadband/network/provider';
 import { useState } from 'react';
 import { EmptyDeviceItem } from '../../../network/cards/EmptyDeviceItem';
 import { useCorvNavigation } from '../../../network/opening';
@@ -27,7 +28,7 @@ export function CreateProfileScreen({ route }: Props) {
   const { goBack, close, isInOnboarding } = useCorvNavigation();
   const { colors } = useTheme();
   const { hub, frame } = useHubPage({ isHubOptional: true });
-  useRefetchOnVisit({ isAlways: true });
+  useOnFocus(useUpdateDevices());
   const free = hub?.unassignedDevices ?? [];
   const taken = hub?.assignedDevices ?? [];
   const [ticked, setTicked] = useState<string[]>([]);

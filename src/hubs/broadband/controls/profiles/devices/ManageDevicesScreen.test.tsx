@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { pause } from 'helpers/pause';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
@@ -6,6 +7,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../../stand-in/createStandIn';
 import { DeviceSearchScreen } from '../../../devices/search/DeviceSearchScreen';
 import { CreateProfileScreen } from '../create/CreateProfileScreen';
+import { ProfilesHomeScreen } from '../home/ProfilesHomeScreen';
 import { ManageDevicesScreen } from './ManageDevicesScreen';
 
 const name = ScreenNames.CORV_MANAGE_DEVICES_MODAL;
@@ -50,6 +52,24 @@ test.each([
   device.isForgotten = false;
   act(() => navigation.navigate(name));
   await screen.findByText('Bedroom TV');
+});
+
+test('a failed request for new devices leaves the form open, and the next page refetches', async () => {
+  const name = ScreenNames.CORV_CREATE_PROFILE_SCREEN;
+  const { navigation, standIn } = renderHomeWifi(<ProfilesHomeScreen />, {
+    routes: [{ name, component: CreateProfileScreen }],
+  });
+  await screen.findByText('Tobi');
+  standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', status: 500 });
+  act(() => navigation.navigate(name));
+  await tick('Bedroom TV');
+  await act(() => pause(300));
+  expect(await box('Bedroom TV')).toBeChecked();
+
+  standIn.faults.clear();
+  Object.assign(findDevice(standIn, 'Tobi’s tablet').profile ?? {}, { name: 'Tobias' });
+  act(navigation.goBack);
+  await screen.findByText('Tobias');
 });
 
 test('a row stays ticked while the list is collapsed, and a second press undoes the change', async () => {

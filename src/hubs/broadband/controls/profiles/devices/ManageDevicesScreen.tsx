@@ -1,6 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, type PodHelpers, PodSection, PodText, SectionText } from 'content/pod';
+import { useOnFocus } from 'core/loading/useOnFocus';
 import { Info } from 'design/icons';
 import { ShowAll } from 'design/lists';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
@@ -9,9 +10,9 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { type Device, Devices } from 'hubs/broadband/network/model';
-import { useCorvContext, useRefetchOnVisit } from 'hubs/broadband/network/provider';
+import { useCorvContext } from 'hubs/broadband/network/provider';
 import { View } from 'react-native';
-import { getLeaveAlert } from '../../../network/changes';
+import { getLeaveAlert, useUpdateDevices } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { MissingDevice } from '../MissingDevice';
@@ -35,7 +36,7 @@ export function ManageDevicesScreen({ route }: Props) {
   const { colors } = useTheme();
   const { goBack } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
-  useRefetchOnVisit({ isAlways: true });
+  useOnFocus(useUpdateDevices());
   const hub = corvQuery.data?.hub ?? undefined;
   const ownOrFree = hub?.getDevicesByGroupReferenceOrUnassigned(reference) ?? [];
   const others = Devices.sortDevicesByConnection(
