@@ -1,11 +1,14 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RouteStack } from 'design/navigation';
+import { SplashContext } from 'design/splash/SplashContext';
 import { navigateToAppStore } from 'engagement/appUpdate/navigateToAppStore';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { BackHandler, Modal } from 'react-native';
+import { type PropsWithChildren, type ReactElement, useState } from 'react';
+import { BackHandler, Modal, Text } from 'react-native';
 import { backPress } from 'testing/backPress';
-import { renderInApp } from 'testing/renderInApp';
+import { type Options, renderInApp } from 'testing/renderInApp';
 import { OneTimeHighlightBottomSheet } from './OneTimeHighlightBottomSheet';
 import { OneTimeHighlightCarousel } from './OneTimeHighlightCarousel';
 import { openHighlight } from './openHighlight';
@@ -24,7 +27,7 @@ function Hub() {
   return null;
 }
 
-function showHub(settings: object, opens?: { name: string }) {
+function showHub(settings: object, options?: Options) {
   Object.assign(remoteValues, {
     one_time_highlight: JSON.stringify({ home: ['suggestedUpgrade'], broadband: ['renameDevice'] }),
     suggest_app_update: true,
@@ -36,13 +39,15 @@ function showHub(settings: object, opens?: { name: string }) {
     { name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: Sheets },
     { name: ScreenNames.DYNAMIC_WEBVIEW },
   ];
-  const { store, navigation } = renderInApp(<Hub />, { routes, opens });
+  const { store, navigation } = renderInApp(<Hub />, { ...options, routes });
   return {
     navigation,
     getViewed: () => store.getState().appStatus.userInteractions.oneTimeHighlight,
     isOnHub: () => navigation.getCurrentRoute()?.name === 'test.screen',
   };
 }
+
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('leads customers with an old version to the store, and does not suggest it again', async () => {
   const { getViewed, isOnHub } = showHub({});
@@ -54,10 +59,36 @@ test('leads customers with an old version to the store, and does not suggest it 
 
 test('does not cover a page that a link has opened, but waits for the hub', async () => {
   const page = { name: ScreenNames.DYNAMIC_WEBVIEW };
-  const { navigation } = showHub({}, page);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  const { navigation } = showHub({}, { opens: page });
+  await pause();
   expect(navigation.getCurrentRoute()).toMatchObject(page);
   act(() => navigation.goBack());
+  expect(await screen.findByText('Update now')).toBeVisible();
+});
+
+function Splash({ children }: PropsWithChildren) {
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <SplashContext value={isShown}>
+      {children}
+      {isShown && <Text onPress={() => setIsShown(false)}>The logo</Text>}
+    </SplashContext>
+  );
+}
+
+test('does not open before the splash has gone, because the link of a push message opens then', async () => {
+  const surround = (screens: ReactElement) => <Splash>{screens}</Splash>;
+  const { navigation, getViewed, isOnHub } = showHub({}, { surround });
+  await pause();
+  expect(isOnHub()).toBe(true);
+
+  act(() => {
+    fireEvent.press(screen.getByText('The logo'));
+    navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW);
+  });
+  await pause();
+  act(() => navigation.dispatch(StackActions.popToTop()));
+  expect(getViewed()).toBeUndefined();
   expect(await screen.findByText('Update now')).toBeVisible();
 });
 
@@ -86,7 +117,7 @@ test.each([
   ['another highlight comes first', { one_time_highlight: '{"home":["a","suggestedUpgrade"]}' }],
 ])('suggests no update when %s', async (_, settings) => {
   const { isOnHub } = showHub(settings);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await pause();
   expect(isOnHub()).toBe(true);
 });
 

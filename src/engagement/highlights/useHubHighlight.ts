@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { HighlightHub } from 'config/remote';
-import { useCallback, useRef } from 'react';
+import { SplashContext } from 'design/splash/SplashContext';
+import { use, useCallback, useRef } from 'react';
 import { openHighlight } from './openHighlight';
 import { useOneTimeHighlight } from './useOneTimeHighlight';
 
@@ -11,7 +12,11 @@ import { useOneTimeHighlight } from './useOneTimeHighlight';
 export function useHubHighlight(originHub: HighlightHub, id: string, isWanted: boolean) {
   const navigation = useNavigation();
   const { showOneTimeHighlight, oneTimeHighlightPodKey } = useOneTimeHighlight({ originHub });
-  const isDue = isWanted && showOneTimeHighlight && oneTimeHighlightPodKey === id;
+  // The link of a push message opens when the splash disappears. If it leads to another tab, it closes
+  // the sheet, which then counts as seen.
+  const isBehindSplash = use(SplashContext);
+  const isDue =
+    isWanted && showOneTimeHighlight && oneTimeHighlightPodKey === id && !isBehindSplash;
   // A sheet that fails to load does not count as seen. It must not open at each return to the hub.
   const wasOpened = useRef(false);
 
