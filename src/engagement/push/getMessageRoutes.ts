@@ -20,9 +20,12 @@ const messagesPage = (urlPath?: string) => ({
 
 /**
  * Returns the navigation state for a message. Back leads from the message to the list of messages,
- * and from there to the account.
+ * from there to the account, and then to the tabs. `tabs` is the open route, if there is one.
  */
-export function getMessageRoutes(message?: Pick<InboxMessage, 'extras'>) {
+export function getMessageRoutes(
+  message?: Pick<InboxMessage, 'extras'>,
+  tabs: { name: string } = { name: ScreenNames.TAB_NAVIGATOR },
+) {
   const path = toPagePath(message?.extras.communicationId);
   const routes = [
     { name: ScreenNames.ACCOUNT_MANAGEMENT_SCREEN },
@@ -32,7 +35,7 @@ export function getMessageRoutes(message?: Pick<InboxMessage, 'extras'>) {
   return {
     index: 1,
     routes: [
-      { name: ScreenNames.TAB_NAVIGATOR },
+      tabs,
       {
         name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR,
         state: { index: routes.length - 1, routes },

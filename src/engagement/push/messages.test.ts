@@ -47,5 +47,5 @@ test.each([
 });
 
 test('opens only the account for an unknown message', () => {
-  expect(getMessageRoutes().routes[1]?.state?.routes).toEqual([account]);
+  expect(getMessageRoutes().routes[1]).toHaveProperty('state.routes', [account]);
 });

@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
 import { endSignIn } from 'core/session/currentSignIn';
 import { useAppSelector } from 'core/store';
@@ -14,7 +14,8 @@ import { incomingAddresses } from 'platform/incomingAddresses/memory';
 import { openPushMessage, push } from 'platform/push/simulated';
 import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { DeepLinkHandlerContext } from 'webPages/links/useDeepLinkHandler';
 import { NotificationPrompt } from '../notifications/NotificationPrompt';
@@ -148,6 +149,33 @@ describe('AirshipProvider', () => {
       createHmac('sha256', 'stand-in').update('party-amara').digest('hex'),
     );
   });
+});
+
+function Messages() {
+  useAirshipMessageDeeplinkListener();
+  return null;
+}
+
+function Draft() {
+  const [text, setText] = useState('');
+  return <TextInput value={text} onChangeText={setText} />;
+}
+
+test('a message opens above the tabs, which stay as the customer has left them', async () => {
+  const tabs = { name: ScreenNames.TAB_NAVIGATOR };
+  const account = ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR;
+  const { navigation } = renderInApp(
+    <AirshipProvider>
+      <Messages />
+    </AirshipProvider>,
+    { routes: [{ ...tabs, component: Draft }, { name: account }], opens: tabs },
+  );
+  fireEvent.changeText(screen.getByDisplayValue(''), 'Half of');
+  openPushMessage({ messageId: 'welcome' });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(account));
+  act(() => navigation.goBack());
+  expect(screen.getByDisplayValue('Half of')).toBeVisible();
+  expect(navigation.canGoBack()).toBe(false);
 });
 
 test('clears the badge when a screen opens, and each time the customer returns to the app', () => {

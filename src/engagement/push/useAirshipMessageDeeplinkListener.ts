@@ -3,6 +3,7 @@ import { useAirshipContext } from 'core/push/useAirshipContext';
 import { getSignInSignal } from 'core/session/currentSignIn';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
+import { ScreenNames } from 'helpers/screens';
 import { push } from 'platform/push';
 import { useEffect, useEffectEvent } from 'react';
 import { getMessageRoutes } from './getMessageRoutes';
@@ -23,7 +24,11 @@ export function useAirshipMessageDeeplinkListener() {
     try {
       await pushCleanUp.settle();
       const message = (await push.getMessages()).find(({ id }) => id === messageId);
-      if (!signIn.aborted) navigation.dispatch(CommonActions.reset(getMessageRoutes(message)));
+      if (signIn.aborted) return;
+      // Without their key, the tabs would start anew, and lose what the customer has left there.
+      const { routes = [] } = navigation.getState() ?? {};
+      const tabs = routes.find(({ name }) => name === ScreenNames.TAB_NAVIGATOR);
+      navigation.dispatch(CommonActions.reset(getMessageRoutes(message, tabs)));
     } catch (failure) {
       logError('UrbanAirship error, failed to open a message:', describeFailure(failure));
     }
