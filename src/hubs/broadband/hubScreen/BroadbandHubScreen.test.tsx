@@ -84,6 +84,7 @@ test('the invitation is not shown if the products are missing from the response'
 test.each<[string, string, number | null, boolean]>([
   ['has not been online', 'isla', null, true],
   ['is being activated on this phone', 'isla', Date.now(), false],
+  ['replaces one that was activated on this phone', 'priya', Date.now() - 400 * 86_400_000, true],
   ['has been online', 'carys', null, false],
 ])(
   'without an invitation, if the hub %s, %s with the start %s finds the set-up: %s',

@@ -2,7 +2,7 @@ import { useLatestBill } from 'account/bills/useLatestBill';
 import { KovaRemoteConfig } from 'config/remote';
 import { useHeroData } from 'content/hero';
 import { selectUserProfile } from 'core/customer';
-import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
 import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { ProductsCollection } from 'core/products';
@@ -21,7 +21,7 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 
 /** Loads all data of the Broadband tab. */
 export function useBroadbandSources() {
-  const corvane = useCorvane();
+  const corvane = useTimeDependentCorvane();
   const { isCorvaneCustomer, showFeatureOnboarding } = corvane;
   const platform = usePlatformStatus();
   const { hub, corvQuery } = useCorvContext();
@@ -53,8 +53,9 @@ export function useBroadbandSources() {
     products !== undefined &&
     !new ProductsCollection(products).hasActiveZtr40;
   // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
-  // device on which the activation was started has a tile that leads back to it. While a line is on
-  // order, the hub may not have arrived yet, and could not go online.
+  // device on which the activation was started has a tile that leads back to it. An activation that
+  // was started weeks ago was most likely that of an earlier hub. While a line is on order, the hub may
+  // not have arrived yet, and could not go online.
   const lines = held.data?.all.filter((it) => it.isBroadband && it.isActiveOrPreactive) ?? [];
   const hasUnfinishedSetUp =
     isCorvaneCustomer &&
@@ -62,7 +63,7 @@ export function useBroadbandSources() {
     lines.every(({ isActive }) => isActive) &&
     platform === 'known' &&
     !corvane.isCorvaneAccountActivated &&
-    corvane.hubActivationStartTime === null;
+    !corvane.isWithinFeatureOnboardingWindow;
 
   const refetchAccount = useCallback(() => {
     profile.refetch();
