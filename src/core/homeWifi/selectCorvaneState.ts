@@ -1,15 +1,16 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'core/store';
-import { selectUser } from 'core/store/userSlice';
 import { mapCorvaneEntitlements } from './entitlements';
 import { isCorvaneEnabled } from './isCorvaneEnabled';
 
 export const selectCorvaneState = createSelector(
-  // The user is an input only so that the feature flags are read again when the user changes.
-  [({ corvane }: RootState) => corvane, mapCorvaneEntitlements, selectUser],
-  (corvane, permissions) => {
+  [
+    ({ corvane }: RootState) => corvane,
+    mapCorvaneEntitlements,
+    (_: RootState, isEnabled = isCorvaneEnabled()) => isEnabled,
+  ],
+  (corvane, permissions, isEnabled) => {
     const { hubInPortfolio, userInteractions, prioritisedDeviceLog } = corvane;
-    const isEnabled = isCorvaneEnabled();
     const isHubInPortfolio = hubInPortfolio === true;
     const isCorvaneCustomer = isEnabled && isHubInPortfolio;
     const hasWifiPack = permissions.hasWifiPackEntitlements;

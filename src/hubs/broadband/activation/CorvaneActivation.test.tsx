@@ -1,5 +1,6 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
 import { actions } from 'core/store/corvaneSlice';
@@ -78,6 +79,15 @@ test('sends nothing while the home Wi-Fi is switched off, even if responses are 
   await pass(1000);
   expect(renders.at(-1)).toMatchObject({ hubInPortfolio: null, isHubReady: false });
   expect(asked).toEqual([]);
+});
+
+test('finds the hub if the remote settings arrive only after the app has opened', async () => {
+  start('amara', { remote: { feature_flag_corvane: false } });
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+  remoteValues.feature_flag_corvane = true;
+  await act(fetchFirebase);
+  await waitFor(() => expect(renders.at(-1)).toMatchObject({ isHubReady: true }));
+  expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 
 test.each(['CheckHubInPortfolio', 'corvActivated'])('the app opens if %s fails', async (when) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -43,11 +44,10 @@ test.each([
 });
 
 test('no tile stays if the operator switches the home Wi-Fi off', async () => {
-  const { store } = await openTab({ as: 'amara' });
+  await openTab({ as: 'amara' });
   await waitFor(() => expect(listTiles()).toHaveLength(4));
   remoteValues.feature_flag_corvane = false;
-  // The switch is read again at the next change of the state.
-  act(() => void store.dispatch(actions.startActivationTimer()));
+  await act(fetchFirebase);
   expect(listTiles()).toEqual([]);
 });
 
