@@ -19,13 +19,15 @@ const pageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 
 /** Shown on the Broadband tab while a new hub is activating, and when it is ready. */
 export function HubActivationTile() {
-  const { isHubActivating, showActivatedTile } = useTimeDependentCorvane();
+  const corvane = useTimeDependentCorvane();
   const platform = usePlatformStatus();
 
+  // A hub that is not online weeks after the start is most likely another one, still in its box.
+  const isPluggedIn = corvane.isCorvaneAccountActivated || corvane.isWithinFeatureOnboardingWindow;
   // Until the home Wi-Fi platform has responded, a working hub looks like one that is still
   // activating, so render nothing.
-  if (isHubActivating) return platform === 'known' && <HubActivatingTile />;
-  return showActivatedTile && <HubActivatedTile />;
+  if (corvane.isHubActivating) return platform === 'known' && isPluggedIn && <HubActivatingTile />;
+  return corvane.showActivatedTile && <HubActivatedTile />;
 }
 
 function HubActivatingTile() {

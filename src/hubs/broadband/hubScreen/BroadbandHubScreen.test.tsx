@@ -92,6 +92,8 @@ test.each<[string, string, number | null, boolean]>([
     const { store } = await openTab({ as });
     act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
     await waitFor(() => expect(!!screen.queryByText('Your new hub')).toBe(isShown));
+    // The two tiles contradict each other.
+    if (isShown) expect(screen.queryByText('Your hub is starting up')).toBeNull();
   },
 );
 
