@@ -54,6 +54,39 @@ test('Back closes a screen that was opened in another tab before it returns to t
   await expect(openTab).toHaveText('Home');
 });
 
+test('Back returns to the previous tab, and keeps a web page open that was half-completed', async ({
+  page,
+}) => {
+  const openTab = page.getByRole('tab', { selected: true });
+  const site = page.frameLocator('iframe');
+  const choice = site.getByRole('radio', { name: '50GB SIM plan' });
+  // `page.goBack` would wait for the app itself to load.
+  const goBack = () => page.evaluate(() => history.back());
+  const visitTV = async () => {
+    await page.getByRole('tab', { name: 'TV' }).click();
+    await expect(page).toHaveURL('/app/tab/tv');
+    await page.getByRole('tab', { name: 'Mobile' }).click();
+    await expect(page).toHaveURL('/app/tab/mobile');
+  };
+  await enterAs('Amara', page, 'Mobile');
+  await page.getByRole('button', { name: 'See SIM deals' }).click();
+  await choice.check();
+  await visitTV();
+
+  await goBack();
+  await expect(openTab).toHaveText('TV');
+  await goBack();
+  await expect(openTab).toHaveText('Mobile');
+  await expect(choice).toBeChecked();
+
+  await visitTV();
+  await site.getByRole('button', { name: 'Continue' }).click();
+  await expect(site.getByRole('heading', { name: 'Check your order' })).toBeVisible();
+  await goBack();
+  await expect(choice).toBeVisible();
+  await expect(openTab).toHaveText('Mobile');
+});
+
 test('toasts stay above the tab bar after a reload and a press on Back', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const openTab = page.getByRole('tab', { selected: true });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { afterHistoryStep } from 'design/navigation/afterHistoryStep';
+import { ownBacks } from 'design/navigation/ownBacks';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Runs the action instead of leaving the screen when the customer presses the browser's Back. */
@@ -10,7 +11,9 @@ export function useBrowserBack(action?: () => void) {
 
   useEffect(() => {
     if (!isNeeded) return;
-    return navigation.addListener('beforeRemove', (removal) => {
+    const isOpen = () => navigation.isFocused();
+    ownBacks.add(isOpen);
+    const unsubscribe = navigation.addListener('beforeRemove', (removal) => {
       // Only the browser's Back removes screens during this event. Other removals are the app's own.
       if (window.event?.type !== 'popstate') return;
       removal.preventDefault();
@@ -18,5 +21,9 @@ export function useBrowserBack(action?: () => void) {
       // that, the entry would remain, and a later Back would open the screen again.
       afterHistoryStep(goBack);
     });
+    return () => {
+      ownBacks.delete(isOpen);
+      unsubscribe();
+    };
   }, [navigation, isNeeded]);
 }

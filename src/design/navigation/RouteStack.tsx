@@ -8,6 +8,7 @@ import { Platform } from 'react-native';
 import { keepFirstScreen, keepHub } from './keepFirstScreen';
 import type { Route, ScreenName } from './route';
 import { ScreenBoundary } from './ScreenBoundary';
+import { useKeepPages } from './useKeepPages';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -29,11 +30,12 @@ const isModalAmong =
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   const isMotionReduced = useIsMotionReduced();
   const isInStack = use(NavigationContext)?.getState()?.type === 'stack';
+  const keepPages = useKeepPages();
 
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      UNSTABLE_router={isInStack ? keepFirstScreen : keepHub}
+      UNSTABLE_router={keepPages(isInStack ? keepFirstScreen : keepHub)}
       screenLayout={({ options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
           <ScreenFocus>

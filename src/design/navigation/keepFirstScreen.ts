@@ -1,6 +1,6 @@
 import type { StackNavigatorProps } from '@react-navigation/stack';
 
-type Router = NonNullable<StackNavigatorProps['UNSTABLE_router']>;
+export type Router = NonNullable<StackNavigatorProps['UNSTABLE_router']>;
 
 /**
  * If another route has become a stack's first one, opens its screen underneath those that stay open.
