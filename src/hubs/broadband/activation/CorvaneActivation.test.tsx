@@ -90,6 +90,16 @@ test('finds the hub if the remote settings arrive only after the app has opened'
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 
+test('finds an Irish hub as soon as the operator enables the home Wi-Fi in Ireland', async () => {
+  start('niamh', { remote: { feature_flag_enable_roi_ztr40: false } });
+  await screen.findByText('The app');
+  for (const isEnabled of [true, false]) {
+    remoteValues.feature_flag_enable_roi_ztr40 = isEnabled;
+    await act(fetchFirebase);
+    await waitFor(() => expect(renders.at(-1)).toMatchObject({ isCorvaneCustomer: isEnabled }));
+  }
+});
+
 test.each(['CheckHubInPortfolio', 'corvActivated'])('the app opens if %s fails', async (when) => {
   start('amara', { fault: { status: 503, when } });
   await screen.findByText('The app');

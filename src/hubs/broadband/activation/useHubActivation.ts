@@ -1,5 +1,5 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { KovaRemoteConfig } from 'config/remote';
+import { KovaRemoteConfig, subscribeToRemoteConfig } from 'config/remote';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
 import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
@@ -17,7 +17,7 @@ import {
 } from 'core/products';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { PlatformStatus } from '../network/provider/usePlatformStatus';
 import { selectActivationState } from './selectActivationState';
 
@@ -65,7 +65,11 @@ export function useHubActivation(): PlatformStatus {
 
   // The cache can still have a response from before the home Wi-Fi was switched off.
   const products = corvane.isCorvaneEnabled ? portfolio.data : undefined;
-  const isEligible = products && holdsEligibleHub(products);
+  // The operator can enable or disable the Irish hub while the app is open.
+  const isEligible = useSyncExternalStore(
+    subscribeToRemoteConfig,
+    () => products && holdsEligibleHub(products),
+  );
   useLayoutEffect(() => {
     if (isEligible !== undefined) dispatch(actions.setHubInPortfolio(isEligible));
   }, [isEligible, dispatch]);
