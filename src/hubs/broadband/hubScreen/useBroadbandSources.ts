@@ -1,5 +1,5 @@
 import { useLatestBill } from 'account/bills/useLatestBill';
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useHeroData } from 'content/hero';
 import { selectUserProfile } from 'core/customer';
 import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
@@ -36,8 +36,10 @@ export function useBroadbandSources() {
   const { products: held } = usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);
-  const mayRecommend =
-    isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_BROADBAND_EXISTING_RECOMMENDATION_ROI;
+  const recommendsInIreland = useRemoteSetting(
+    'FEATURE_FLAG_BROADBAND_EXISTING_RECOMMENDATION_ROI',
+  );
+  const mayRecommend = isUKCustomer || recommendsInIreland;
   const recommendation = useProductRecommendation(mayRecommend);
 
   const isLoading = useFirstLoad({

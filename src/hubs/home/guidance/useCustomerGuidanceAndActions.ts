@@ -1,5 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
 import { useMemo } from 'react';
 import { useAppActions } from 'webPages/actions/appActions/useAppActions';
@@ -39,9 +39,8 @@ export function useCustomerGuidanceAndActions() {
   const hasAppActions = !hasIds || (appActions.isSuccess && !appActions.isPlaceholderData);
 
   // The experiment would move a missed payment to the updates, so it must not run without them.
-  const experiment = usePriorityExperiment(
-    KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE ? offered.customerGuidance : [],
-  );
+  const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
+  const experiment = usePriorityExperiment(showsUpdates ? offered.customerGuidance : []);
   const { shouldShowRagTile, ragTile, isRagTileLoading } = useCustomerGuidanceRagTile();
   const statusTile = shouldShowRagTile ? ragTile : undefined;
 

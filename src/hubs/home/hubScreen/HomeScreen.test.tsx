@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
@@ -163,6 +164,27 @@ test.each<[string, Fault]>([
   standIn.faults.set('gateway', { when, delay: 60_000 });
   await leaveAndReturn();
   expect(updates).toBeOnTheScreen();
+});
+
+test('the updates and the assistant follow their settings while Home is open', async () => {
+  const switchAll = (isOn: boolean) =>
+    Object.assign(remoteValues, {
+      show_customer_guidance_feature: isOn,
+      feature_flag_show_orvo_assistant_homescreen: isOn,
+    });
+  const count = () =>
+    screen.queryAllByTestId(/^(customer-guidance-carousel|orvo-assistant-button)$/).length;
+  switchAll(true);
+  const { queryClient } = openHome();
+  await waitFor(() => expect([count(), queryClient.isFetching()]).toEqual([2, 0]), {
+    timeout: 9000,
+  });
+  switchAll(false);
+  await act(fetchFirebase);
+  expect(count()).toBe(0);
+  switchAll(true);
+  await act(fetchFirebase);
+  await waitFor(() => expect(count()).toBe(2));
 });
 
 test('shows a missed payment although the updates are switched off', async () => {

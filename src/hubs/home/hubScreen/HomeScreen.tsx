@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { CmsScreenWithHero } from 'content/frames';
 import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { Rows } from 'design/lists/Rows';
@@ -23,6 +23,7 @@ const assistant = <OrvoAssistantButton />;
 export function HomeScreen() {
   const styles = useThemedStyles(createStyles);
   const home = useHomeSources();
+  const hasAssistant = useRemoteSetting('FEATURE_FLAG_SHOW_ORVO_ASSISTANT_HOMESCREEN');
   const isLoading = useFirstLoad({
     isLoading: home.isCustomerLoading || home.homePageContent.isPending,
     isRestLoading: home.isRestLoading,
@@ -57,9 +58,7 @@ export function HomeScreen() {
           </Section>
         </>
       }
-      Footer={
-        KovaRemoteConfig.FEATURE_FLAG_SHOW_ORVO_ASSISTANT_HOMESCREEN && !isLoading && assistant
-      }
+      Footer={hasAssistant && !isLoading && assistant}
       testID="home-screen-with-hero-image"
     >
       <Rows rows={getBodyRows(home)} />

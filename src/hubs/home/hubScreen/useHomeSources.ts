@@ -1,4 +1,4 @@
-import { KovaRemoteConfig, useRemoteSetting } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectUser, selectUserConsents } from 'core/store/userSlice';
@@ -34,7 +34,8 @@ export function useHomeSources() {
   const orderTracking = useOrderTrackingData(data.customerActions.data.customerGuidance);
   const { hasActiveConversation } = useHasActiveConversation();
   const homePageCarouselContent = useHomeHeroSlides(data.showHeroCarouselViaAdobeTarget);
-  const mayRecommend = isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI;
+  const recommendsInIreland = useRemoteSetting('FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI');
+  const mayRecommend = isUKCustomer || recommendsInIreland;
   const recommendation = useProductRecommendation(mayRecommend);
   const tileWidth = useTileWidthForSnapInterval();
   const showRagTile = useRemoteSetting('DYNAMIC_SERVICE_CHECKER');

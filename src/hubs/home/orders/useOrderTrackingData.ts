@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { type OrdersDataQuery, useOrdersDataQuery } from 'core/operations/ordersData.generated';
 import { useAppSelector } from 'core/store';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
@@ -31,12 +31,12 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
+  const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
   // If the updates are switched off, nothing can have moved there.
   // Until the experiments' decisions have loaded, uses the cached updates. They contain orders or
   // visits if an earlier decision moved them there.
   const isMoved = (experiment: typeof orders, kind: string) =>
-    KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE &&
-    (experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind));
+    showsUpdates && (experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind));
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {

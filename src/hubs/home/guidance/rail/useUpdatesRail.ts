@@ -1,4 +1,4 @@
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
@@ -19,7 +19,7 @@ export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidance
     enabled: hasGuidance,
   });
   const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, isLoading);
-  const isShown = KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE;
+  const isShown = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
   const rewording = useRewording(data.customerGuidance, isShown);
 
   return {
