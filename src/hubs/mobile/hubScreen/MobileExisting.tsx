@@ -24,7 +24,9 @@ export function MobileExisting() {
 
   const tiles = listHubTiles({ ...data.mobileData, heroTitle, offers: moreForYouContent });
   const isReady = !data.areSimsLoading && !!heroTitle;
-  useHubReport(hubs.mobile, screens.main, isReady && { tiles }, heroTitle);
+  // If the first response lacks the SIMs, the visit has already been reported without them.
+  const resendKey = `${heroTitle}-${!!data.mobileData?.plans}`;
+  useHubReport(hubs.mobile, screens.main, isReady && { tiles }, resendKey);
 
   const retry = () => {
     data.refetchScreenData();

@@ -242,6 +242,25 @@ test('the report waits for SIMs that load after the rest of the hub', async () =
 });
 
 test.each([
+  ['fails', { status: 400 }],
+  ['lacks the SIMs', respondWith({ plans: null })],
+])('if the first response %s, the visit is reported again with the SIMs', async (_, fault) => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'query Mobile', ...fault });
+  const trackHub = jest.fn();
+  const { queryClient } = renderInApp(<MobileScreen />, { standIn, spies: { trackHub } });
+  await waitFor(() => expect(trackHub).toHaveBeenCalled(), { timeout: 4000 });
+  await refetchAll(queryClient);
+  expect(trackHub).toHaveBeenCalledTimes(1);
+
+  standIn.faults.clear();
+  await refetchAll(queryClient);
+  await refetchAll(queryClient);
+  expect(trackHub).toHaveBeenCalledTimes(2);
+  expect(JSON.stringify(trackHub.mock.lastCall)).toContain('sim-tile-1-active');
+});
+
+test.each([
   ['carys', 'Already with Orvo Mobile?', 'Check the coverage where you live'],
   ['niamh', 'Check the coverage where you live', 'Already with Orvo Mobile?'],
 ])('%s has no mobile and sees the sales page for her country', async (as, shown, hidden) => {
