@@ -26,9 +26,9 @@ module.exports = (config) =>
     // The manifests of some libraries say the opposite. The build fails unless ours overrides them.
     application.$['tools:replace'] = 'android:allowBackup,android:supportsRtl';
 
-    // Otherwise, Android recreates the activity when the customer changes the text size or chooses bold
-    // text in the settings, and the app starts again on Home. React Native lays out the open screen
-    // anew.
-    activity['android:configChanges'] += '|fontScale|fontWeightAdjustment';
+    // Otherwise, Android recreates the activity, and the app starts again on Home. This happens when the
+    // customer changes the text size or chooses bold text in the settings, and each time a Bluetooth
+    // keyboard connects or falls asleep ("navigation"). React Native lays out the open screen anew.
+    activity['android:configChanges'] += '|fontScale|fontWeightAdjustment|navigation';
     return project;
   });
