@@ -502,14 +502,30 @@ test('shows the price in the basket if the offer has since changed', async () =>
 });
 
 test('does not wait for a slow update of another product', async () => {
-  const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  let finishSlowUpdate = () => {};
+  const slowUpdate = new Promise<void>((resolve) => {
+    finishSlowUpdate = resolve;
+  });
+  standIn.respond = async (request) => {
+    if (/UpdateBasket.*ZELT_MOV_COMP/s.test(await request.clone().text())) await slowUpdate;
+    return respond(request);
+  };
+  const { navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys', standIn });
   await choose(/^24 month/);
-  standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 10_000, times: 1 });
   await press('Add to basket');
   act(() => navigation.dispatch(StackActions.replace(name, { reference: 'ZELT_SP_COMP_ALL' })));
   await choose(/^18 month/);
   await press('Add to basket');
   await waitFor(() => expect(basket()).toEqual([['ZELT_SP_COMP_ALL', 18]]));
+  finishSlowUpdate();
+  await waitFor(() => {
+    expect(basket()).toEqual([
+      ['ZELT_SP_COMP_ALL', 18],
+      ['ZELT_MOV_COMP', 24],
+    ]);
+  });
 });
 
 test('adds two products that are chosen before the first response for the basket', async () => {
