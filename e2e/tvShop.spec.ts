@@ -76,6 +76,19 @@ test('Carys can start a trial from a link, even if her access token expires', as
   await expect(page.getByRole('tab', { name: 'TV' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('Carys returns from her basket to the first page of the shop that fills her TV tab', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.remoteConfig.set({ feature_flag_native_vendra_journey: false });
+  await enterAs('Carys', page, 'TV');
+  const shop = page.frameLocator('iframe');
+  await shop.getByRole('link', { name: 'TV packs' }).click();
+  await shop.getByRole('link', { name: 'Your basket' }).click();
+  await shop.getByText('Continue shopping').click();
+  await expect(shop.getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
+});
+
 test('Sports is in the basket once, even if the connection breaks while Niamh adds it', async ({
   page,
   operator: { standIn },

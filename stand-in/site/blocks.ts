@@ -60,19 +60,21 @@ export const questions = (answers: Record<string, string>) =>
 export const notice = (text: string, tone: 'good' | 'bad' = 'good') =>
   html`<p class="notice ${tone}" role="${tone === 'bad' ? 'alert' : 'status'}">${text}</p>`;
 
-export const button = (text: string, to: string, kind: 'primary' | 'secondary' = 'primary') =>
-  html`<a class="button ${kind}" href="${here(to)}">${text}</a>`;
+/** The page also follows the link after sending a message, unless the app has closed the page. */
+export const button = (
+  text: string,
+  to: string,
+  kind: 'primary' | 'secondary' = 'primary',
+  publishes?: Message,
+) =>
+  html`<a class="button ${kind}" href="${here(to)}" data-publishes="${publishes && JSON.stringify(publishes)}">${text}</a>`;
 
 export const downloadButton = (text: string, file: string) =>
   html`<a class="button primary" href="${here(file)}" download>${text}</a>`;
 
 /** A button that only sends a message to the app. */
-export const messageButton = (text: string, message: Message, kind: Form['kind'] = 'primary') =>
-  html`<button class="button ${kind}" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
-
-/** A button that tells the app that the customer has finished. Leads to Home if the page stays open. */
-export const doneButton = (message: Message) =>
-  html`<a class="button primary" href="${here('/app/tab/home')}" data-publishes="${JSON.stringify(message)}">Done</a>`;
+export const messageButton = (text: string, message: Message) =>
+  html`<button class="button primary" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
 
 /**
  * Returns where a form is sent. The address contains a new id each time the page opens, because the

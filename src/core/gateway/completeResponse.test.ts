@@ -4,7 +4,11 @@ import { getOperationName } from './documents';
 
 const amara = { id: 'sim-amara', usage: '18.5GB', dataPlans: ['25GB'] };
 const maya = { id: 'sim-maya', usage: '4GB', dataPlans: ['10GB'] };
+// The reference is that of the model.
+const landing = { reference: 'POD', status: 'ACTIVE', serialNumber: 'A' };
+const loft = { reference: 'POD', status: 'PREACTIVE', serialNumber: 'B' };
 const last = {
+  products: [landing, loft],
   mobile: { plans: [amara, maya], devices: ['Arc'] },
   me: { bills: ['May'] },
   accounts: [{ currency: 'GBP', bills: ['May'] }],
@@ -60,6 +64,12 @@ test.each<[string, object, (string | number)[][], object]>([
     },
     [['accounts', 0, 'bills']],
     { accounts: [{ currency: 'GBP', bills: ['May'] }] },
+  ],
+  [
+    'nothing for an item whose id another one shares',
+    { products: [landing, { ...loft, serialNumber: null }] },
+    [['products', 1, 'serialNumber']],
+    { products: [landing, { ...loft, serialNumber: undefined }] },
   ],
   [
     'nothing for a new item',

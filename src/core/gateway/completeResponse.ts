@@ -20,6 +20,8 @@ export const essentialFields: Record<string, readonly string[]> = {
     'me.parties.customerLoyalty.registered.status',
     'me.parties.customerLoyalty.tenure.tier.code',
   ],
+  // Without its rewards, a member's VIP tab would be empty.
+  VipRewards: ['vip.rewards.group'],
   StashpotRollData: [
     'mobile.account.stashpot.currentBalance',
     'mobile.account.stashpot.hasEnoughDataToRoll',
@@ -31,6 +33,8 @@ export const essentialFields: Record<string, readonly string[]> = {
     'me.portfolio.zelt',
     ...['reference', 'status'].map((field) => `me.portfolio.products.${field}`),
   ],
+  // Without a contract, the package counts as rolling.
+  UserBroadbandAndTalkProducts: ['me.portfolio.products.contract'],
   // Otherwise, a product that is in the basket could be added again.
   FetchBasket: ['sales.basket.monthlyItems.items.reference'],
   // An option without its price or contract is no offer.
@@ -52,7 +56,10 @@ function fillItem(items: readonly unknown[], last: unknown, [index, ...rest]: Pa
   const id = isRecord(item) && idFields.find((name) => isDefined(item[name]));
   const lastItems: unknown[] = Array.isArray(last) ? last : [];
   if (!id && lastItems.length > 0) return lastItems;
-  const lastItem = lastItems.find((other) => id && isRecord(other) && other[id] === item[id]);
+  const isAlike = (other: unknown) => id && isRecord(other) && other[id] === item[id];
+  // Two Wi-Fi pods have the same reference, that of their model. Neither gets the other's data.
+  const isUnique = [items, lastItems].every((list) => list.filter(isAlike).length < 2);
+  const lastItem = isUnique ? lastItems.find(isAlike) : undefined;
   return items.map((other, position) => (position === index ? fill(other, lastItem, rest) : other));
 }
 

@@ -107,6 +107,11 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.find(hasTraits('isBroadband', 'isActive'));
   }
 
+  /** The line that the customer uses, even if they have ordered another one. */
+  get currentBroadband() {
+    return this.activeBroadband ?? this.broadband;
+  }
+
   get broadbandAddons() {
     return this.models.filter(hasTraits('isBroadbandAddon', 'isActive'));
   }
@@ -123,12 +128,16 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return Boolean(this.wifiPack);
   }
 
-  /** Undefined if the customer has no broadband. */
+  /**
+   * The technology of the line that a new hub is for: the one on order, even if the customer still
+   * uses another one. Undefined if the customer has no broadband.
+   */
   get broadbandTechnologyType() {
-    const reference = this.broadband?.reference;
+    const lines = this.models.filter(hasTraits('isBroadband', 'isActiveOrPreactive'));
+    const { reference, isFTTP } = lines.find(({ isActive }) => !isActive) ?? lines[0] ?? {};
     if (!reference) return undefined;
     if (sogeaProducts.includes(reference)) return BroadbandTechnologyTypes.SOGEA;
-    if (this.activeBroadband?.isFTTP) return BroadbandTechnologyTypes.FTTP;
+    if (isFTTP && this.activeBroadband?.isFTTP) return BroadbandTechnologyTypes.FTTP;
     if (fttcProducts.includes(reference)) return BroadbandTechnologyTypes.FTTC;
     return BroadbandTechnologyTypes.NOT_RECOGNISED;
   }

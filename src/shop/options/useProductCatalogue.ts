@@ -50,7 +50,11 @@ const isPriced = ({ owned, cost }: CatalogueOption) =>
  * Returns a product's options and the basket. The basket is refetched whenever the page comes into
  * view, and both after each basket update.
  */
-export function useProductCatalogue(reference: string, products: { reference: string }[]) {
+export function useProductCatalogue(
+  reference: string,
+  products: { reference: string }[],
+  isHeld: boolean,
+) {
   const dispatch = useAppDispatch();
   const queryClient = useQueryClient();
   const caller = useCaller();
@@ -70,8 +74,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
     // none has a price, the response is incomplete.
     return onSale?.some(isPriced) ? onSale.filter(isPriced) : onSale;
   };
+  // Part of the key, because the response from an earlier visit may offer what the customer has bought
+  // since.
+  const [wasHeld] = useState(isHeld);
   const catalogue = useQuery({
-    queryKey: useCatalogueProductsQuery.getKey({ products }),
+    queryKey: [...useCatalogueProductsQuery.getKey({ products }), { wasHeld }],
     async queryFn() {
       const response = await dispatch(fetchCatalogueProducts({ products, ...caller }));
       if (!selectOptions(response)?.every(isPriced)) throw new Error('An option has no price');

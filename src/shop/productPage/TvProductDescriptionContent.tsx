@@ -46,7 +46,7 @@ export function TvProductDescriptionContent({
   // Called in this component and not inside the frame, so that the page, the catalogue and the
   // terms load in parallel.
   const page = useContext(PageVariantLiteContext);
-  const catalogue = useProductCatalogue(reference, products);
+  const catalogue = useProductCatalogue(reference, products, !!ownedPortfolioProduct);
   const texts = useProductOptionCmsData(reference);
 
   const isPageShown = !page.isLoading && !page.isError;

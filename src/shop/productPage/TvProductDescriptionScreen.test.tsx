@@ -700,6 +700,31 @@ test('shows that the product has been bought in another window', async () => {
   await screen.findByText('Already yours');
 });
 
+test('never offers a product that the customer has bought since the last visit', async () => {
+  const trackScreen = jest.fn();
+  const { standIn, navigation, queryClient, persona } = open(irishSports, {
+    as: 'niamh',
+    spies: { trackScreen },
+  });
+  await press('Add to basket');
+  await button('Remove from basket');
+  placeOrder(persona);
+  await act(() => queryClient.refetchQueries({ queryKey: ['UserPortfolioProducts'] }));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+  standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
+  act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
+  const retry = await button('Try again');
+  expect(screen.queryByTestId('update-basket-button')).toBeNull();
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  await screen.findByText(/^Yours/);
+  expect(trackScreen.mock.calls).toEqual([
+    [`picked-out-for-you-${irishSports}`],
+    [`your-products-${irishSports}`],
+  ]);
+});
+
 test('keeps its options while another product page is open above it', async () => {
   const { navigation } = open('ZELT_UHD', { as: 'carys' });
   await screen.findByText('7 days on us, then £4.50 a month for 12 months.');

@@ -3,7 +3,7 @@ import type { HighlightKind } from '../../highlights/kinds';
 import { settle } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
 import { contract } from '../../personas/products';
-import { doneButton, facts, field, form, ticks } from '../blocks';
+import { button, facts, field, form, ticks } from '../blocks';
 import type { Html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 
@@ -36,7 +36,9 @@ const sign = (
     title: 'Thanks, that’s signed',
     lead: 'We’ve emailed you a copy.',
     picture: 'successSpot',
-    content: doneButton({ tag: customerActions.webviewEvents.CCA_SUCCESS }),
+    content: button('Done', '/app/tab/home', 'primary', {
+      tag: customerActions.webviewEvents.CCA_SUCCESS,
+    }),
   })),
 });
 

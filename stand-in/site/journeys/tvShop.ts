@@ -21,7 +21,6 @@ import {
   form,
   hidden,
   type Link,
-  messageButton,
   notice,
   picture,
   rows,
@@ -121,11 +120,9 @@ const department = ({ to, title }: Link) =>
     };
   });
 
-const continueShopping = messageButton(
-  'Continue shopping',
-  { tag: CONTINUE_SHOPPING_VENDRA },
-  'secondary',
-);
+const continueShopping = button('Continue shopping', shop, 'secondary', {
+  tag: CONTINUE_SHOPPING_VENDRA,
+});
 
 function basketLine(line: Offer, customer: Persona) {
   const { product, reference, monthly } = line;

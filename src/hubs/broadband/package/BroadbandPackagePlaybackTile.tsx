@@ -26,9 +26,9 @@ function Tile() {
   const styles = useThemedStyles(createStyles);
   const { navigate, modalNav } = useCorvNavigation();
   const { userBroadbandAndTalkProducts: products, isContentLoading } = usePackagePlaybackContext();
-  if (!products?.broadband || isContentLoading) return null;
+  if (!products?.currentBroadband || isContentLoading) return null;
 
-  const expiryDate = products.broadband.contract?.contractEndDate ?? '';
+  const expiryDate = products.currentBroadband.contract?.contractEndDate ?? '';
 
   return (
     <Pod podKey=".packagePlayback" fieldData={{ expiryDate }}>

@@ -4,8 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 import { Image } from 'react-native';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
-import { createStandIn } from '../../../../stand-in/createStandIn';
+import { createStandIn, type StandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
+import { broadband, rolling } from '../../../../stand-in/personas/products';
 import { BroadbandPackagePlaybackTile } from './BroadbandPackagePlaybackTile';
 import { PackagePlaybackScreen } from './modal/PackagePlaybackScreen';
 import { useLogoShape } from './useLogoShape';
@@ -109,6 +110,21 @@ describe('the modal', () => {
     await screen.findByText(/410 days left/);
   });
 
+  test('does not call a fixed contract rolling if only the contract fails to load', async () => {
+    const standIn = createStandIn();
+    const held = standIn.personas.find('carys')?.me.portfolio?.products;
+    const line = held?.find(({ type }) => type === 'BROADBAND');
+    const body = {
+      data: { me: { portfolio: { products: [{ ...line, contract: null }] } } },
+      errors: [{ path: ['me', 'portfolio', 'products', 0, 'contract'] }],
+    };
+    const when = 'UserBroadbandAndTalkProducts';
+    standIn.faults.set('gateway', { when, status: 200, body, times: 1 });
+    openModal('carys', { standIn });
+    fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+    await screen.findByText(/410 days left/);
+  });
+
   test('shows the names from the bill if the descriptions fail to load', async () => {
     const emitEvent = jest.fn();
     openModal('amara', {
@@ -124,6 +140,14 @@ describe('the modal', () => {
   });
 });
 
+const openTile = (as: string, standIn: StandIn) =>
+  renderInApp(
+    <CmsPageVariant cmsPageKey="zuviz3.broadbandAndTalk">
+      <BroadbandPackagePlaybackTile />
+    </CmsPageVariant>,
+    { as, standIn },
+  );
+
 test.each([
   ['amara', 'ACTIVE', /Contract end date/],
   ['gwen', 'ACTIVE', /rolling contract/],
@@ -134,14 +158,21 @@ test.each([
     .find(as)
     ?.me.portfolio?.products?.find(({ type }) => type === 'BROADBAND');
   Object.assign(line ?? {}, { status });
-  renderInApp(
-    <CmsPageVariant cmsPageKey="zuviz3.broadbandAndTalk">
-      <BroadbandPackagePlaybackTile />
-    </CmsPageVariant>,
-    { as, standIn },
-  );
+  openTile(as, standIn);
   await screen.findByText('View your package');
   expect(screen.queryAllByText(text ?? /contract/i).length > 0).toBe(!!text);
+});
+
+test('the tile shows the line in use, even if the gateway lists another one that is on order first', async () => {
+  const standIn = createStandIn();
+  const ordered = broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
+    status: 'PREACTIVE',
+    contract: rolling,
+  });
+  standIn.personas.find('owen')?.me.portfolio?.products?.unshift(ordered);
+  openTile('owen', standIn);
+  expect(await screen.findByRole('img', { name: 'Superfast 80' })).toBeOnTheScreen();
+  expect(screen.getByText(/Contract end date/)).toBeOnTheScreen();
 });
 
 test('ignores the size of a previous logo that arrives late', () => {

@@ -1,11 +1,12 @@
 import { mobile } from 'config/copy/mobile';
 import { CmsScreenWithHero } from 'content/frames';
-import { useAppSelector } from 'core/store';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { resetTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { selectUserConsents, selectUserPermissions } from 'core/store/userSlice';
 import { Rows } from 'design/lists/Rows';
 import { hubs, screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { HUB_PAGE } from '../shared/hubPage';
 import { listHubTiles } from './listHubTiles';
@@ -21,6 +22,10 @@ export function MobileExisting() {
   const { canRollStashpot, canViewBill } = useAppSelector(selectUserPermissions);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const [heroTitle, setHeroTitle] = useState('');
+
+  // A deal that the customer has bought hides the others. If they leave later, they can buy again.
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(resetTandemPossibleState()), [dispatch]);
 
   const tiles = listHubTiles({ ...data.mobileData, heroTitle, offers: moreForYouContent });
   const isReady = !data.areSimsLoading && !!heroTitle;

@@ -276,3 +276,17 @@ test.each([
     { params: { title: 'Mobile accessories' } },
   ]);
 });
+
+test('a customer who has bought a deal, but leaves again later, can buy another one', async () => {
+  const standIn = createStandIn();
+  const { store, queryClient } = renderInApp(<MobileScreen />, { standIn, as: 'niamh' });
+  await screen.findByText('See the deal');
+  act(() => void store.dispatch(setTandemPossibleState({ hasPurchasedDeal: true })));
+  expect(screen.getByText('Shop accessories')).toBeOnTheScreen();
+
+  for (const mobile of [true, false]) {
+    Object.assign(standIn.personas.find('niamh')?.me.portfolio ?? {}, { mobile });
+    await refetchAll(queryClient);
+  }
+  expect(await screen.findByText('See the deal')).toBeOnTheScreen();
+});

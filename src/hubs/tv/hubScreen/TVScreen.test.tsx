@@ -10,6 +10,7 @@ import { changeAppState } from 'platform/appState/memory';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import type { ComponentProps } from 'react';
+import Toast from 'react-native-toast-message';
 import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
 import { Personalised } from 'testing/Personalised';
 import { allowSite, playWebPage } from 'testing/playWebPage';
@@ -160,6 +161,19 @@ describe('while the native hub is switched off', () => {
     act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
     expect((await playWebPage()).getFrame().uri).toContain('/myorvo/tv');
   });
+});
+
+test.each([
+  ['amara', 'tv-screen-vendra-native'],
+  ['gwen', 'tv-screen'],
+  ['euan', 'lumira-embedded-web-view'],
+])('as %s, who sees the "%s", the tab confirms an order once', async (as, hub) => {
+  const show = jest.spyOn(Toast, 'show');
+  const { navigation } = openTab(as);
+  await screen.findByTestId(hub);
+  await act(async () => navigation.setParams({ sendSuccessNotification: true }));
+  expect(show.mock.calls).toMatchObject([[{ text1: 'Package changes confirmed' }]]);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ sendSuccessNotification: false });
 });
 
 const partialProfile: Fault = {

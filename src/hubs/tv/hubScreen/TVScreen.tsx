@@ -5,6 +5,7 @@ import { StandardTV } from '../standard/StandardTV';
 import { TVScreenProspect } from '../webPages/TVScreenProspect';
 import { TVScreenVendraResponsive } from '../webPages/TVScreenVendraResponsive';
 import { useTvView } from './useTvView';
+import { useCheckoutConfirmation } from './vendra/useCheckoutConfirmation';
 import { Vendra } from './vendra/Vendra';
 
 /** The TV tab: a hub for customers who have TV, and sales pages for everyone else. */
@@ -12,6 +13,7 @@ export function TVScreen() {
   const { view, nextView, profile, refetchProfile, error, retry, retryPage, prospectUrl, shopUrl } =
     useTvView();
   const hasZelt = !!profile?.hasZelt;
+  const productsRef = useCheckoutConfirmation();
 
   switch (view) {
     case 'offline':
@@ -24,7 +26,7 @@ export function TVScreen() {
     case 'loadingPage':
       // Mounts the native hub early, so that it can start its requests.
       return nextView === 'nativeVendra' ? (
-        <Vendra isZeltCustomer={hasZelt} retryPage={retryPage} />
+        <Vendra isZeltCustomer={hasZelt} retryPage={retryPage} productsRef={productsRef} />
       ) : (
         <ScreenWithHeader title={tv.title} isLoading retry={retryPage} />
       );
@@ -35,7 +37,7 @@ export function TVScreen() {
     case 'standard':
       return profile && <StandardTV portfolio={profile} refetchProfile={refetchProfile} />;
     case 'nativeVendra':
-      return <Vendra isZeltCustomer={hasZelt} />;
+      return <Vendra isZeltCustomer={hasZelt} productsRef={productsRef} />;
     case 'webVendra':
       return <TVScreenVendraResponsive url={shopUrl} />;
   }

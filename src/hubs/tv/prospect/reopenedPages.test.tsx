@@ -1,7 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
+import { page } from '../../../../stand-in/content/editor';
 import { TVContentPack } from './packs/TVContentPack';
 import { TVProspectHeroContent } from './shows/TVProspectHeroContent';
 import { TVTrendingNowContent } from './shows/TVTrendingNowContent';
@@ -46,4 +48,22 @@ test.each([
   await act(async () => navigation.dispatch(CommonActions.navigate(name, next)));
   expect(await screen.findByText(nextText)).toBeOnTheScreen();
   expect(trackScreen.mock.lastCall).toEqual([trackedScreen]);
+});
+
+test.each([
+  ['a show that was pressed stays open', 'Reef Diaries'],
+  ['a link opens the show that now has its place', 'Night Shift'],
+])('when a newer list of shows arrives, %s', async (_, heading) => {
+  const show = ScreenNames.TV_PROSPECT_TRENDING_NOW_CONTENT_SCREEN;
+  const { standIn, queryClient } = renderInApp(null, {
+    routes: [{ name: show, component: TVTrendingNowContent }],
+    opens: { name: show, params: { itemIndex: 1, heading } },
+  });
+  await screen.findByText('Reef Diaries');
+  const children = [{ sub_heading: 'New tonight' }, { sub_heading: 'Night Shift' }];
+  standIn.content.publish(
+    page('discovery.homepage', { pods: { '.orvo-entertainment': { children } } }),
+  );
+  await refetchAll(queryClient);
+  expect(screen.getByText(heading)).toBeOnTheScreen();
 });

@@ -38,16 +38,19 @@ function planBookingChecks(queryClient: QueryClient, delays = bookingDelays, lef
   }, delay);
 }
 
-/** The sections of the site that sell products. In Ireland, the path has "/ie" in front. */
-const shop = /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/;
-/** On these pages, customers pay, or renew a contract. */
-const payments = /\b(pay|payment|direct-debit|debt|reinstate|renew|recontracting)\b/;
+/** The pages on which customers may do something that the operator books later. */
+const bookedLater = [
+  // The sections that sell products. In Ireland, the path has "/ie" in front.
+  /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/,
+  /\b(pay|payment|direct-debit|debt|reinstate|renew|recontracting|agreement)\b/,
+  /\b(swap|activate-sim|replace-sim|replacement-sim|moving-home|home-move)\b/,
+];
 
 export const isIn = (section: RegExp, address = '') =>
   section.test(getUrlOrUndefinedFromString(address)?.pathname ?? '');
 
-/** True for a page on which the customer may have ordered or paid something. */
-export const isBookedLater = (address?: string) => isIn(shop, address) || isIn(payments, address);
+export const isBookedLater = (address?: string) =>
+  bookedLater.some((pages) => isIn(pages, address));
 
 /** Looks for an order or a payment until it is certainly booked, or until the customer signs out. */
 export function followBooking(queryClient: QueryClient) {

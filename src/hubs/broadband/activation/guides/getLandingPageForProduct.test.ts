@@ -31,6 +31,24 @@ test.each<[string, Held[], string, string]>([
   ['full fibre', [fibre, nova], 'en-GB', 'FTTP_PORT_WHAT_YOU_NEED'],
   ['full fibre without a hub to install', [fibre, oldNova], 'en-GB', 'oops'],
   ['an unknown line', [line('DIAL_UP'), nova], 'en-GB', 'oops'],
+  [
+    'faster full fibre on order',
+    [fibre, { ...fibre, status: 'PREACTIVE' }, nova],
+    'en-GB',
+    'FTTP_PORT_WHAT_YOU_NEED',
+  ],
+  [
+    'copper on order, while full fibre is still in use',
+    [fibre, line('BB_SUPERFAST_80', { status: 'PREACTIVE' }), nova],
+    'en-GB',
+    'FTTC_INSTALLATION',
+  ],
+  [
+    'full fibre on order, while copper is still in use',
+    [line('BB_SUPERFAST_80'), { ...fibre, status: 'PREACTIVE' }, nova],
+    'en-GB',
+    'oops',
+  ],
 ])('chooses the first page of the guide: %s', (_, held, locale, step) => {
   expect(getLandingPageForProduct({ products: new ProductsCollection(held), locale })).toBe(step);
 });

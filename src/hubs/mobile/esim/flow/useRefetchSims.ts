@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { refetchForAll } from 'core/loading/refetchForAll';
+import { followBooking } from 'webPages/webView/purchases/followBooking';
 
 /** The names of the queries to refetch. Each query's key begins with its name. */
 const queries = ['Mobile', 'ESim', 'FetchMobilePlanStatus'];
@@ -12,5 +13,7 @@ export function useRefetchSims() {
   return () => {
     for (const name of queries) refetchForAll(queryClient, [name]);
     refetchHomeData();
+    // The operator may notice an installation only minutes later.
+    followBooking(queryClient);
   };
 }

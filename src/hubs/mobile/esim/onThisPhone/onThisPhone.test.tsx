@@ -288,9 +288,20 @@ test('the customer can go back if the installer never reports a result', async (
   expect(listPages()).toEqual([PICKED]);
 });
 
-describe('an installation that succeeds after its flow was closed', () => {
-  const stored = ['Mobile', { isLatestBill: true }];
+const stored = ['Mobile', { isLatestBill: true }];
 
+test('after the flow, the app looks again for an eSIM that the operator activates late', async () => {
+  const { navigation, queryClient } = await reachCode('android');
+  jest.useFakeTimers();
+  act(() => navigation.goBack());
+  act(() => navigation.goBack());
+  queryClient.setQueryData(stored, {});
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  expect(queryClient.getQueryState(stored)?.isInvalidated).toBe(true);
+});
+
+describe('an installation that succeeds after its flow was closed', () => {
   async function leaveInstallation() {
     const flow = await reachCode('android');
     flow.queryClient.setQueryData(stored, {});

@@ -28,7 +28,11 @@ const trackedNames: Record<SeamlessScreen, (position: SimPosition) => string> = 
 
 type Props = {
   trackScreen: SeamlessScreen;
-  children: (sim: { esimData?: ESimPlan | null; simPosition: SimPosition }) => ReactNode;
+  children: (sim: {
+    sid: string;
+    esimData?: ESimPlan | null;
+    simPosition: SimPosition;
+  }) => ReactNode;
 };
 
 /**
@@ -48,7 +52,7 @@ export function InstallESimModal({ trackScreen, children }: Props) {
       trackedScreen={trackedNames[trackScreen](simPosition)}
       testID="install-esim-modal"
     >
-      <View style={styles.page}>{children({ esimData, simPosition })}</View>
+      <View style={styles.page}>{children({ sid, esimData, simPosition })}</View>
     </CmsModal>
   );
 }

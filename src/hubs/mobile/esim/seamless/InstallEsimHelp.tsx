@@ -20,7 +20,7 @@ const selectHasActivePlan = ({ mobile }: FetchMobilePlanStatusQuery) =>
 
 export const InstallEsimHelp = () => (
   <InstallESimModal trackScreen={SeamlessEsimScreenNames.HELP_SCREEN}>
-    {({ esimData }) => <Help sid={esimData?.id ?? ''} />}
+    {({ sid }) => <Help sid={sid} />}
   </InstallESimModal>
 );
 

@@ -19,8 +19,7 @@ export function InstallEsimQRModal() {
 
   return (
     <InstallESimModal trackScreen={SeamlessEsimScreenNames.QR_CODE_ACTIVATION_SCREEN}>
-      {({ esimData, simPosition }) => {
-        const sid = esimData?.id ?? '';
+      {({ sid, esimData, simPosition }) => {
         const sim = esimData?.availableSim;
         return (
           <Pod podKey=".qr" analyticsName={sections.eSimSeamlessActivation}>

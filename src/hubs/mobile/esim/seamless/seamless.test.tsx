@@ -51,6 +51,19 @@ test('expects that the customer has scanned the QR code, once the flow is closed
   expect(queryClient.getQueryState(offer)?.isInvalidated).toBe(true);
 });
 
+test('the next screens are for the same eSIM, even if it has not loaded', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'query ESim', status: 500 });
+  const { press, navigation } = renderESimFlow(QR, jamies, { standIn });
+  const getParams = () => navigation.getCurrentRoute()?.params;
+  await press('Install manually instead');
+  expect(getParams()).toMatchObject(jamies);
+  await press('Use the QR code instead');
+  await press('Having trouble installing?');
+  await press('Order a replacement eSIM');
+  expect(getParams()).toMatchObject({ url: expect.stringContaining('/mobile/sim/sim-jamie/') });
+});
+
 test('without a plan id, renders the page and requests no code', async () => {
   const { queryClient } = renderESimFlow(QR);
   await screen.findByText('Scan to install');

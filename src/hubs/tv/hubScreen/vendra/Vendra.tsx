@@ -1,9 +1,10 @@
 import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
 import { Rows } from 'design/lists/Rows';
 import { ScreenRegistry } from 'helpers/screens';
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
 import { BasketBannerWrapper } from 'shop/basket/BasketBanner';
 import { Hero } from '../../hero/Hero';
-import { useCheckoutConfirmation } from './useCheckoutConfirmation';
 import { useTrackVendraHub } from './useTrackVendraHub';
 import { useVendraSources } from './useVendraSources';
 import { getVendraRows } from './vendraRows';
@@ -17,13 +18,13 @@ type Props = {
    * requests but shows a spinner.
    */
   retryPage?: () => void;
+  productsRef: RefObject<View | null>;
 };
 
 /** The hub of a TV customer, with the products that they have and those that they could add. */
-export function Vendra({ isZeltCustomer, retryPage }: Props) {
+export function Vendra({ isZeltCustomer, retryPage, productsRef }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);
-  const productsRef = useCheckoutConfirmation();
   const { basket } = sources;
   const { isLoading, isError, error, retry } = retryPage
     ? { isLoading: true, isError: false, error: undefined, retry: retryPage }

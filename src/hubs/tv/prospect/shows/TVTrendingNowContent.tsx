@@ -10,6 +10,7 @@ import { PressableWithAnalytics } from 'design/press';
 import { Text } from 'design/text';
 import { themed, useIsFontScaled, useTheme, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useOpenHardware } from '../pieces/HardwareButton';
 import { nowTrendingCarouselPodKey, nowTrendingPageKey } from '../pieces/nowTrending';
@@ -34,13 +35,19 @@ export function TVTrendingNowContent({ route }: { route: { params?: Params } }) 
       testID="tv-prospect-carousel-l2-screen"
     >
       <Pod podKey={nowTrendingCarouselPodKey} analyticsName={sections.nowTrendingPage} alwaysRender>
-        {({ getComponentChildren }) => <Show show={getComponentChildren()[Number(itemIndex)]} />}
+        {({ getComponentChildren }) => (
+          <Show heading={heading} listed={getComponentChildren()[Number(itemIndex)]} />
+        )}
       </Pod>
     </CmsScreenWithHero>
   );
 }
 
-function Show({ show }: { show?: ContentPod }) {
+function Show({ heading, listed }: { heading: string; listed?: ContentPod }) {
+  // A newer list may have another show at this index. The show that was pressed stays open, but a link
+  // may lead to one that only the newer list contains.
+  const [first] = useState(listed);
+  const show = first?.sub_heading === heading ? first : listed;
   const { goBack } = useNavigation();
   const openHardware = useOpenHardware();
   const { colors } = useTheme();
