@@ -83,6 +83,9 @@ export const corvaneSlice = createSlice({
     },
     startActivationTimer: (state) => {
       state.hubActivationStartTime = Date.now();
+      // The customer may have seen these for an earlier hub.
+      state.userInteractions[CorvaneUserInteractionKey.SEEN_HUB_ACTIVATION_SUCCESS_TILE] = false;
+      state.userInteractions[CorvaneUserInteractionKey.SEEN_CONNECT_DEVICES_SCREEN] = false;
     },
     clearActivationTimer: (state) => {
       state.hubActivationStartTime = null;

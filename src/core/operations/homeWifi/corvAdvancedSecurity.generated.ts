@@ -9,7 +9,7 @@ import { useCorvRequest } from 'core/gateway/request';
 export type CorvAdvancedSecurityQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type CorvAdvancedSecurityQuery = { broadband: { advancedSecurity: { status: Types.BroadbandAdvancedSecurityStatus | null } | null, wirelessInternetHub: { devices: Array<{ threats: Array<{ isThreatResolved: boolean | null }> | null }> | null } | null } | null };
+export type CorvAdvancedSecurityQuery = { broadband: { advancedSecurity: { status: Types.BroadbandAdvancedSecurityStatus | null } | null, wirelessInternetHub: { devices: Array<{ threats: Array<{ isThreatResolved: boolean | null }> | null }> | null, wirelessExtenders: Array<{ devices: Array<{ threats: Array<{ isThreatResolved: boolean | null }> | null }> | null }> | null } | null } | null };
 
 
 
@@ -23,6 +23,13 @@ export const CorvAdvancedSecurityDocument = `
       devices {
         threats {
           isThreatResolved
+        }
+      }
+      wirelessExtenders {
+        devices {
+          threats {
+            isThreatResolved
+          }
         }
       }
     }

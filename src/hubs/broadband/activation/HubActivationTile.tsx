@@ -53,7 +53,8 @@ function HubActivatedTile() {
   function open() {
     const key = CorvaneUserInteractionKey.SEEN_HUB_ACTIVATION_SUCCESS_TILE;
     dispatch(actions.setUserInteraction({ key }));
-    onboardingNav({ screen: ScreenNames.CORV_HUB_ACTIVATED_MODAL });
+    // Not the success screen itself, because this route also knows the one for a replaced hub.
+    onboardingNav({ screen: ScreenNames.CORV_HUB_ACTIVATING_MODAL });
   }
 
   return (

@@ -13,7 +13,7 @@ export function HubInactive() {
   const { onboardingNav, close } = useCorvNavigation();
   const isFocused = useIsFocused();
   // The hub set-up opens above this page, so close the page when the customer returns from there.
-  useRedirect(close, useCorvane().isCorvaneAccountActivated && isFocused);
+  useRedirect(close, useCorvane().isHubReady && isFocused);
 
   return (
     <CmsModal cmsKey={ScreenRegistry.CORV_HUB_INACTIVE_MODAL} disableScroll>

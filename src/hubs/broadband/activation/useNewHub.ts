@@ -8,10 +8,8 @@ import { selectProductsCollection } from 'core/products';
  * line.
  */
 export function useNewHub({ enabled = true } = {}) {
-  const { data, isPending, isLoading, isLoadingError, error, refetch } = useUserProductsStatusQuery(
-    {},
-    { enabled, select: selectProductsCollection },
-  );
+  const query = useUserProductsStatusQuery({}, { enabled, select: selectProductsCollection });
+  const { data, isPending, isLoading, isLoadingError, error, refetch } = query;
   return {
     products: data,
     isZtr40: areZtr40FeaturesEnabled(data) ?? false,
@@ -19,6 +17,11 @@ export function useNewHub({ enabled = true } = {}) {
     isPending: enabled && isPending,
     /** True while the first request is in flight. */
     isLoading,
+    /**
+     * True while products from an earlier visit are refetched. They can be a month old, and the customer
+     * may have ordered another hub since.
+     */
+    isUpdating: query.isFetching && !query.isFetchedAfterMount,
     isError: isLoadingError,
     error,
     refetch,

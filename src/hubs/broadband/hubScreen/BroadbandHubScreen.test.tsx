@@ -3,11 +3,13 @@ import { fetchFirebase } from 'config/remote';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { ScrollView } from 'react-native';
 import { Personalised } from 'testing/Personalised';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
-import { broadband } from '../../../../stand-in/personas/products';
+import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { broadband, broadbandDevice } from '../../../../stand-in/personas/products';
 import { BroadbandHubScreen } from './BroadbandHubScreen';
 
 async function openTab(options: Options, answers = {}) {
@@ -43,6 +45,21 @@ test.each([
   await waitFor(() => expect(listTiles()).toEqual(tiles));
 });
 
+test('the Wi-Fi pack is not offered to a customer who has just bought it', async () => {
+  const standIn = createStandIn();
+  const products = standIn.personas.find('amara')?.me.portfolio?.products ?? [];
+  const pack = products.find(({ reference }) => reference === 'ORVOWIFIPACK') ?? {};
+  pack.status = 'PREACTIVE';
+  const { queryClient } = await openTab({ as: 'amara', standIn });
+  await screen.findByText('My\ndevices');
+  expect(listTiles()).toEqual(['hub-nova-tile-0']);
+  expect(screen.queryByText('Device\npriority')).toBeNull();
+
+  pack.status = 'ACTIVE';
+  act(() => void queryClient.invalidateQueries());
+  await waitFor(() => expect(listTiles()).toEqual(homeWifiTiles.slice(0, 4)));
+});
+
 test('no tile stays if the operator switches the home Wi-Fi off', async () => {
   await openTab({ as: 'amara' });
   await waitFor(() => expect(listTiles()).toHaveLength(4));
@@ -71,6 +88,30 @@ test.each([
   expect(!!screen.queryByText('Your new hub')).toBe(isShown);
 });
 
+test.each([
+  ['ends', 'is the first', false],
+  ['stays', 'replaces one that may still be online', true],
+])(
+  'an invitation %s when a hub that was plugged in without the guide is ready and %s',
+  async (_, __, isReplacement) => {
+    const standIn = createStandIn();
+    const earlier = broadbandDevice('HUB_NOVA', 'Orvo Ample Hub', { status: 'CEASED' });
+    if (isReplacement) standIn.personas.find('isla')?.me.portfolio?.products?.push(earlier);
+    const { persona, queryClient, store } = await openTab({ as: 'isla', standIn }, invitation);
+
+    // The guide also helps with a hub whose firmware is too old.
+    arrangeHome(persona.home, { isActivated: true, isFirmwareSupported: false, status: 'ONLINE' });
+    act(() => void queryClient.invalidateQueries());
+    await waitFor(() => expect(store.getState().corvane.corvAccountActivated).toBe(true));
+    expect(screen.getByText('Your new hub')).toBeOnTheScreen();
+
+    arrangeHome(persona.home, { isFirmwareSupported: true });
+    act(() => void queryClient.invalidateQueries());
+    await waitFor(() => expect(listTiles()).toContain('hub-nova-tile-0'));
+    expect(!!screen.queryByText('Your new hub')).toBe(isReplacement);
+  },
+);
+
 test('the invitation is not shown if the products are missing from the response', async () => {
   const standIn = createStandIn();
   const data = { me: { portfolio: { broadband: true, products: null } } };
@@ -96,6 +137,20 @@ test.each<[string, string, number | null, boolean]>([
     if (isShown) expect(screen.queryByText('Your hub is starting up')).toBeNull();
   },
 );
+
+test.each([
+  ['the app has stopped asking about', Date.now() - 40 * 60_000, 'Your hub is starting up'],
+  ['was plugged in without the guide', null, 'Your new hub'],
+])('a pull shows that a hub is online that %s', async (_, hubActivationStartTime, tile) => {
+  const { persona, store } = await openTab({ as: 'isla' });
+  act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
+  await screen.findByText(tile);
+  arrangeHome(persona.home, { isActivated: true, status: 'ONLINE' });
+
+  const page = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.refreshControl);
+  await act(() => page?.props.refreshControl.props.onRefresh());
+  await waitFor(() => expect(screen.queryByText(tile)).toBeNull());
+});
 
 test.each([
   ['first line', 1],
@@ -161,6 +216,8 @@ test('the priority tile opens the prioritised device', async () => {
 test.each([
   ['carys', [{ params: { params: { oneTimeHighlightPodKey: 'renameDevice' } } }]],
   ['owen', []],
+  // Her hub is still in its box.
+  ['isla', []],
 ])('introduces renaming only to customers who can do it: %s', async (as, sheets) => {
   remoteValues.one_time_highlight = JSON.stringify({ broadband: ['renameDevice'] });
   const { unhandledActions } = await openTab({ as });

@@ -46,8 +46,11 @@ test('opens once, when the tab is in focus, without waiting for the insurer', as
   expect(place()).toBe(hub);
 });
 
-test('is dismissed without opening for an insured customer', async () => {
-  const { activate, place, queryClient, store } = openHub('amara');
+test.each([
+  ['an insured', 'amara'],
+  ['an Irish', 'niamh'],
+])('is dismissed without opening for %s customer', async (_, as) => {
+  const { activate, place, queryClient, store } = openHub(as);
   await waitFor(() => expect(queryClient.getQueryData(['OrvoProtect'])).toBeDefined());
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   activate();

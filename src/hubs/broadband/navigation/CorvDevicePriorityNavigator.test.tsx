@@ -100,6 +100,20 @@ test.each([
   await waitFor(() => expect(lastScreen()).toBe(next));
 });
 
+test('Back leads past the explanation of a downtime that the customer has ended', async () => {
+  const { alerts, navigation } = open(select);
+  await chooseDevice('Maya’s laptop');
+  await press('Manage downtime');
+  await press('Wake up all devices');
+  act(() => alerts[0]?.buttons?.[1]?.onPress?.());
+  await screen.findByText('Pause all devices');
+
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe(select);
+  await press('Next');
+  expect(await screen.findByText('Prioritise anyway')).toBeVisible();
+});
+
 test('a signal that cannot be checked does not count as weak, even if it was weak before', async () => {
   const { standIn } = open(select);
   await chooseDevice('Bedroom TV');

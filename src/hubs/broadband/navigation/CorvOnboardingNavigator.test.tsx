@@ -66,6 +66,24 @@ test.each([
   30_000,
 );
 
+test('a new profile gets its schedule even if the hub does not list the profile yet', async () => {
+  const { standIn, queryClient } = await nameProfile();
+  await press('Next');
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Bedroom TV' }));
+  await press('Create profile');
+  await screen.findByText('Set up downtime');
+  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  const late = profiles.splice(-1);
+  await refetchAll(queryClient);
+  await press('Set up downtime');
+  profiles.push(...late);
+
+  await press('Next');
+  await press('MONDAY');
+  await press('Create schedule');
+  await screen.findByText('Downtime is set for Sam');
+}, 30_000);
+
 test.each([
   [undefined, 'Go to Broadband', 1],
   ['Resume', 'Back to my checklist', 0],

@@ -64,10 +64,13 @@ describe('the introduction', () => {
   );
 
   test.each([
-    ['carys', [outside]],
-    ['isla', [outside, ScreenNames.CORV_MODAL_NAVIGATOR]],
-  ])('%s has no access and is sent to %j', async (as, places) => {
-    const { navigation } = open(intro, { pod: '.connect' }, { as });
+    ['carys', {}, [outside]],
+    ['isla', {}, [outside, ScreenNames.CORV_MODAL_NAVIGATOR]],
+    ['amara', { isFirmwareSupported: false }, [outside, ScreenNames.CORV_MODAL_NAVIGATOR]],
+  ])('%s with the hub %j has no access and is sent to %j', async (as, hub, places) => {
+    const standIn = createStandIn();
+    Object.assign(standIn.personas.find(as)?.home ?? {}, hub);
+    const { navigation } = open(intro, { pod: '.connect' }, { as, standIn });
     await waitFor(() =>
       expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(places),
     );
@@ -167,13 +170,26 @@ describe('the search', () => {
     const key = CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN;
     act(() => void store.dispatch(actions.setUserInteraction({ key, value: true })));
 
+    async function searchInVain() {
+      await screen.findByText('Looking for your pod');
+      await wait(5);
+      // On return to the app, the timeout starts again, so the responses end the search.
+      for (const isActive of [false, true]) act(() => changeAppState(isActive));
+      await wait(6);
+    }
     fireEvent.press(await screen.findByText('Reconnect this pod'));
     for (const name of ['Next', 'Done']) await press(name);
+    await searchInVain();
+
+    // The customer retries the search, but then registers another pod.
+    await press('Try again');
     await screen.findByText('Looking for your pod');
-    await wait(5);
-    // On return to the app, the timeout starts again, so the responses end the search.
-    for (const isActive of [false, true]) act(() => changeAppState(isActive));
-    await wait(6);
+    await wait(4);
+    await press('Use the serial number');
+    fireEvent.press(await screen.findByRole('radio', { name: 'AS71A20E93' }));
+    for (const name of ['Register pod', 'Find my pod']) await press(name);
+    arrangeHome(homeOf(standIn), { pods: { AS71A20E93: 'OFFLINE' } });
+    await searchInVain();
     expect(await button('Try again')).toBeOnTheScreen();
   });
 
@@ -193,6 +209,18 @@ describe('the search', () => {
     arrangeHome(homeOf(standIn), { pods: { AS71A20E93: 'ONLINE' } });
     await wait(1);
     expect(await button('Keep this name')).toBeOnTheScreen();
+  });
+
+  test('the form for the serial number stays open after a long search, even if the hub no longer responds', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    open(search, {}, { standIn });
+    await screen.findByText('Looking for your pod');
+    await wait(10);
+    standIn.faults.set('gateway', { when: 'BroadbandHub', status: 500 });
+    await press('Use the serial number');
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(await button('Register pod')).toBeOnTheScreen();
   });
 
   test('shows that there is no network, and continues once there is one', async () => {

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from 'core/store/corvaneSlice';
+import { UserConsentTypes } from 'helpers/consents';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
 import { changeAppState } from 'platform/appState/memory';
@@ -14,9 +15,11 @@ import './activationScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { type Arrangement, arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { HubActivationTile } from '../activation/HubActivationTile';
 import { DevicesHomeScreen } from '../devices/home/DevicesHomeScreen';
 import { CorvModalNavigator } from './CorvModalNavigator';
 import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
@@ -29,14 +32,15 @@ async function press(name: string) {
   await act(async () => fireEvent.press(button));
 }
 
-type Day = { as?: string; home?: Arrangement; fault?: Fault; params?: object };
+type Day = Pick<Options, 'as' | 'user'> & { home?: Arrangement; fault?: Fault; params?: object };
 
-function open(first: string, { as = 'amara', home = {}, fault = {}, params }: Day = {}) {
+function open(first: string, { as = 'amara', user, home = {}, fault = {}, params }: Day = {}) {
   const standIn = createStandIn();
   arrangeHome(standIn.personas.find(as)?.home, home);
   standIn.faults.set('gateway', fault);
   const app = renderHomeWifi(null, {
     as,
+    user,
     standIn,
     routes: [{ name, component: CorvOnboardingNavigator }],
     opens: { name, params: { screen: first, params } },
@@ -66,6 +70,28 @@ test('the close button of a guide asks for confirmation, and then closes all ste
   await press('Close content');
   answerAlert('Continue');
   expect(place()).toBe(outside);
+});
+
+// The new hub copies the settings of the earlier one, so none of the first steps are necessary.
+test('after replacing a hub, "Finish" is the only step, also for those who return from the Broadband tab', async () => {
+  const standIn = createStandIn();
+  arrangeHome(standIn.personas.find('priya')?.home, { isActivated: true });
+  const { navigation, store } = renderHomeWifi(<HubActivationTile />, {
+    as: 'priya',
+    standIn,
+    routes: [{ name, component: CorvOnboardingNavigator }],
+  });
+  act(() => void store.dispatch(actions.startActivationTimer()));
+  const { userInteractions } = store.getState().corvane;
+  await screen.findByTestId('hub-activation-success');
+  act(() => navigation.navigate(name, { screen: ScreenNames.CORV_HUB_ACTIVATING_MODAL }));
+  await press('Finish');
+  expect(screen.queryByTestId('hub-activation-success')).toBeNull();
+
+  act(() => void store.dispatch(actions.setActivationState({ userInteractions })));
+  fireEvent.press(await screen.findByTestId('hub-activation-success'));
+  await press('Finish');
+  expect(navigation.getCurrentRoute()?.name).toBe(outside);
 });
 
 describe('the activation', () => {
@@ -208,6 +234,18 @@ describe('the activation', () => {
   }, 30_000);
 });
 
+// The report from the wait can get lost while there is no network, and the app may end meanwhile.
+test('the success screen reports that the hub is plugged in', async () => {
+  const { standIn, persona } = open(ScreenNames.CORV_HUB_ACTIVATING_MODAL, {
+    user: { consents: { [UserConsentTypes.AdobeTarget]: true } },
+  });
+  await waitFor(() =>
+    expect(standIn.personalisation.getAttributes(persona.trackingId)).toEqual({
+      bb_hub_onboarding: 'activated',
+    }),
+  );
+});
+
 describe('an iPhone', () => {
   const activated = ScreenNames.CORV_HUB_ACTIVATED_MODAL;
   const failed = ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR;
@@ -233,6 +271,13 @@ describe('an iPhone', () => {
     expect(recorder.read('wifi')).toEqual(
       ['refused', 'refused', 'joined'].map((what) => ({ what, details })),
     );
+  });
+
+  test('that has joined is not offered to connect again on the Broadband tab', async () => {
+    const { corvane } = open(activated);
+    await tryBy('Connect to WiFi', 'Join');
+    await press('Yes, I can see it');
+    await waitFor(() => expect(corvane().userInteractions.hasSeenConnectDevicesScreen).toBe(true));
   });
 
   test('needs no content requests while it changes networks', async () => {

@@ -4,6 +4,7 @@ import { Button } from 'design/buttons';
 import { Clock, ThemedIcon, TickInDisc } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { useCorvNavigation } from '../../network/opening';
+import { useStopOfferingConnection } from '../useStopOfferingConnection';
 import { ActivatedFrame } from './ActivatedFrame';
 
 /**
@@ -13,6 +14,7 @@ import { ActivatedFrame } from './ActivatedFrame';
 export function RdkHubActivatedScreen() {
   const styles = useThemedStyles(createStyles);
   const { close } = useCorvNavigation();
+  useStopOfferingConnection();
 
   return (
     <ActivatedFrame

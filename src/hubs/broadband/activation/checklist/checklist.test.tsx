@@ -113,8 +113,8 @@ describe('the tiles after an activation on this phone', () => {
     return app;
   }
 
-  test('a press on the success tile replaces it with the progress tile', async () => {
-    const { navigation } = openTab('niamh');
+  test('a press on the success tile replaces it with the progress tile, until the next hub arrives', async () => {
+    const { navigation, store } = openTab('niamh');
     const news = await screen.findByTestId('hub-activation-success');
     expect(screen.queryByTestId('feature-onboarding-tile')).toBeNull();
 
@@ -122,6 +122,9 @@ describe('the tiles after an activation on this phone', () => {
     act(() => navigation.goBack());
     await screen.findByText('3/4 steps done');
     expect(screen.queryByText('Your hub is online', { includeHiddenElements: true })).toBeNull();
+
+    act(() => void store.dispatch(actions.startActivationTimer()));
+    expect(await screen.findByText('Your hub is online')).toBeOnTheScreen();
   });
 
   test('a hub that is not ready is shown as starting up', async () => {

@@ -12,6 +12,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { ModalForm } from '../../network/views/ModalForm';
 import { ShareWifiModal } from '../../settings/credentials/share/ShareWifiModal';
 import { StepModal } from '../firstSteps/StepModal';
+import { useStopOfferingConnection } from '../useStopOfferingConnection';
 import { ConnectMoreDevicesTile } from './ConnectMoreDevicesTile';
 import { chooseDeviceTiles, type DeviceTile } from './chooseDeviceTiles';
 import { useNavigateToConnectionInstructions } from './useNavigateToConnectionInstructions';
@@ -29,6 +30,8 @@ export function ConnectMoreDevicesScreen() {
   const { navigateToModal, navigateToWebview } = useNavigateToConnectionInstructions();
   const [isSharing, setIsSharing] = useState(false);
   useRefetchOnLeaving();
+  // In the set-up, this follows the step that connects the phone.
+  useStopOfferingConnection(isOnboarding);
 
   function openHelp({ help, key }: DeviceTile, cta: ContentCta) {
     if (help === 'shareWifi') setIsSharing(true);

@@ -2,10 +2,12 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { PodImage } from 'content/media';
 import { Pod, PodSection } from 'content/pod';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { Clock } from 'design/icons';
 import { IconText } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { useCorvNavigation } from '../../network/opening';
 import { ACTIVATING } from './data/step';
 import { HubOnboardingWrapper } from './HubOnboardingWrapper';
@@ -17,8 +19,10 @@ import { useOpenStep } from './useOpenStep';
 /** Opens the installation guide, or skips the guide if the hub is already plugged in. */
 export function InstallationLandingScreen() {
   const { navigate } = useCorvNavigation();
-  const { products, isZtr40, firstStep, isPending, refetch } = useInstallation();
+  const { products, isZtr40, firstStep, isPending, isUpdating, refetch } = useInstallation();
   const openStep = useOpenStep();
+  // Without the old hub, the phone may be on a Wi-Fi that has no internet access.
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT);
   const hub = isZtr40 ? 'ztr40' : 'hubnova';
 
   function goOn(nextScreen: ReturnHubParams['nextScreen']) {
@@ -39,7 +43,7 @@ export function InstallationLandingScreen() {
     <CmsModal
       cmsKey={ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL}
       trackedScreen={screens.hubOnboardingLanding}
-      isLoading={isPending}
+      isLoading={isPending || (isUpdating && !hasTimedOut)}
       alertPod={{ podKey: '.alert' }}
     >
       <Pod podKey=".pod" analyticsName={sections.startHubNovaInstallation}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -108,6 +109,39 @@ test('without a given step, the guide waits for the products and never shows the
     .findAll({ queryKey: ['page'] })
     .map(({ queryKey }) => queryKey[1]);
   expect(pagesAskedFor).toEqual(['zuviz3.hubOnboarding.contentsPack.fttp']);
+});
+
+describe('with products that were stored before the order of the hub', () => {
+  const products = [
+    { reference: 'BB_SUPERFAST_80', status: 'ACTIVE', type: 'BROADBAND' },
+    { reference: 'HUB_NOVA', status: 'ACTIVE', type: 'BB_HW' },
+  ];
+
+  function openLater(opens: Options['opens'], delay = 1500) {
+    const standIn = createStandIn();
+    standIn.faults.set('gateway', { when: 'UserProductsStatus', delay });
+    const app = open(opens, { as: 'priya', standIn });
+    const queryKey = useUserProductsStatusQuery.getKey({});
+    app.queryClient.setQueryData(queryKey, { me: { portfolio: { products } } });
+    return { ...app, isWaiting: () => app.queryClient.isFetching({ queryKey }) > 0 };
+  }
+
+  test.each([
+    ['waits for current ones, to open the guide for the new hub', 1500, 'SETTINGS_WILL_BE_COPIED'],
+    ['does not wait for a minute if there is no internet access', 60_000, 'FTTC_INSTALLATION'],
+  ])('the landing page %s', async (_, delay, screenName) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const { place } = openLater({ name: landing }, delay);
+    fireEvent.press(await screen.findByRole('button', { name: 'Get started' }, { timeout: 7000 }));
+    expect(place()?.params).toEqual({ screenName });
+  });
+
+  // Customers repeat the steps when their hub is not online, often without internet access.
+  test('a guide without a given step opens before the response', async () => {
+    const { isWaiting } = openLater({ name: guide });
+    await screen.findByRole('button', { name: 'Okay, got it' });
+    expect(isWaiting()).toBe(true);
+  });
 });
 
 test('the guide can refetch products that failed to load', async () => {

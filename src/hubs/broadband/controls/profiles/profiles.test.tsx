@@ -102,6 +102,20 @@ test('a profile that was deleted on another phone leads to the other profiles', 
   expect(unhandledActions).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN }]);
 });
 
+test('a new profile is not called missing while the hub is being refetched', async () => {
+  const route = { params: { groupReference: 'new' } };
+  const { queryClient, standIn } = renderHomeWifi(<ProfileDetailScreen route={route} />);
+  await screen.findByText('See all profiles');
+
+  const { profiles } = standIn.personas.find('amara')?.home ?? {};
+  profiles?.push({ reference: 'new', name: 'Sam', schedules: [] });
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 1000 });
+  act(() => void queryClient.refetchQueries({ type: 'active' }));
+  await waitFor(() => expect(screen.queryByText('See all profiles')).toBeNull());
+  expect(screen.queryByText('Sam')).toBeNull();
+  expect(await screen.findByText('Sam')).toBeVisible();
+});
+
 test.each([
   ['niamh', ScreenNames.CORV_INTRODUCING_PROFILES_MODAL],
   ['amara', ScreenNames.CORV_PERSONALISE_PROFILE],

@@ -8,7 +8,7 @@ import { DeviceMissing } from './DeviceMissing';
 type Props = { route: { params?: { reference?: string } } };
 
 export function DeviceDetailScreen({ route }: Props) {
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const device = useLastWhileLeaving(hub?.findDeviceBy(route.params?.reference));
   const isMissing = !device && !frame.isLoading;
   const { cmsKey, analyticsKey } = getScreenConfig(

@@ -10,7 +10,7 @@ type Props = { route: { params?: { reference?: string } } };
 
 export function ExtenderDetailScreen({ route }: Props) {
   const { reference = '' } = route.params ?? {};
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const extender = hub?.findExtenderBy(reference);
 
   return (

@@ -11,7 +11,7 @@ import { ConnectedDevices } from './ConnectedDevices';
 
 /** Shows the hub's status, its technical details and the devices connected directly to it. */
 export function HubDetailScreen() {
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   return (
     <CmsScreenWithHeader
       {...frame}

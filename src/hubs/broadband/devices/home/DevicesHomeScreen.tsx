@@ -16,7 +16,7 @@ const pageKey = ScreenNames.CORV_DEVICES_HOME_SCREEN;
 
 /** Lists the hub, its pods and all devices. */
 export function DevicesHomeScreen() {
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const { hasWifiPack } = useCorvane();
   useTrackDevicesHome();
 

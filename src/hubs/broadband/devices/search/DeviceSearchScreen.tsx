@@ -36,7 +36,7 @@ function getFilterConfig(devices: readonly Device[]) {
 
 /** Finds any device in the home by name and kind. */
 export function DeviceSearchScreen() {
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const { forgottenDevices } = useCorvContext();
   const devices = useMemo(
     () => withoutForgotten(hub?.allDevices ?? [], forgottenDevices),

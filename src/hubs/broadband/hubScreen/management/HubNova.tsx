@@ -13,7 +13,7 @@ import { HubNovaTile, type TileDescription } from './HubNovaTile';
 
 function useTiles(): TileDescription[] {
   const { pageNav, modalNav } = useCorvNavigation();
-  const { hub } = useCorvContext();
+  const { hub, awaitsWifiPack } = useCorvContext();
   const { hasWifiPack } = useCorvane();
   const log = useAppSelector(({ corvane }) => corvane.prioritisedDeviceLog);
   const priorityScreen = choosePrioritisationScreen({
@@ -22,7 +22,7 @@ function useTiles(): TileDescription[] {
     hasPrioritisedBefore: log.length > 0,
   });
 
-  return [
+  const tiles = [
     {
       textId: 'zuviz3.myDevicesTile',
       icon: GradientTvGroup,
@@ -42,6 +42,8 @@ function useTiles(): TileDescription[] {
       onPress: () => modalNav(prioritisationFlow(priorityScreen)),
     },
   ];
+  // Without the Wi-Fi pack, the last tile opens an offer of it.
+  return awaitsWifiPack ? tiles.slice(0, -1) : tiles;
 }
 
 /** Renders the tiles that open the devices, the Wi-Fi settings and the device priority. */

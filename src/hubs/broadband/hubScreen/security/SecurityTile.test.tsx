@@ -21,6 +21,14 @@ test('after a visit to its page, the tile does not show the old state until the 
   expect(await screen.findByText(/protected/)).toBeOnTheScreen();
 });
 
+test('shows a threat to a device that is connected to a Wi-Fi pod', async () => {
+  const standIn = createStandIn();
+  const devices = standIn.personas.find('amara')?.home?.devices;
+  devices?.find(({ pod }) => pod)?.threats.push({ isThreatResolved: false });
+  renderHomeWifi(<SecurityTile />, { as: 'amara', standIn });
+  expect(await screen.findByText('We’ve blocked a threat. Take a look.')).toBeOnTheScreen();
+});
+
 test('without a response, nobody is invited to switch on what may be on', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'corvAdvancedSecurity', status: 500, times: 1 });

@@ -18,7 +18,10 @@ test.each<[Status, Resolved, SecurityState, boolean]>([
     threats: flags.map((isThreatResolved) => ({ isThreatResolved })),
   }));
   const security = selectAdvancedSecurity({
-    broadband: { advancedSecurity: { status }, wirelessInternetHub: { devices } },
+    broadband: {
+      advancedSecurity: { status },
+      wirelessInternetHub: { devices, wirelessExtenders: null },
+    },
   });
   expect([getSecurityState(security), security?.isSecurityEnabled]).toEqual([state, isEnabled]);
 });

@@ -17,6 +17,7 @@ import { steps, useNetworkChange } from '.';
 jest.mock('helpers/timeLimits', () => ({
   ...jest.requireActual('helpers/timeLimits'),
   LONGEST_AFTERMATH: 0,
+  LONGEST_DELAY: 2000,
   NEXT_LOOK: 500,
 }));
 
@@ -89,6 +90,17 @@ test('the steps wait until the platform shows the change, which can be late', as
   shownName = 'Printer 2';
   await screen.findByText('Renamed', {}, { timeout: 3000 });
   expect(afterRefetch.mock.calls).toEqual([[true]]);
+});
+
+test('a change that the platform shows even later soon appears on the open page', async () => {
+  const { printer, readCache } = await open();
+  let shownName = 'Printer';
+  Object.defineProperty(printer, 'name', { get: () => shownName, set: () => {} });
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Renamed', {}, { timeout: 4000 });
+  expect(readCache()).not.toContain('Printer 2');
+  shownName = 'Printer 2';
+  await waitFor(() => expect(readCache()).toContain('Printer 2'));
 });
 
 test.each([

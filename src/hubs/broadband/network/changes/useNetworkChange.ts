@@ -104,8 +104,10 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
       tools.queryClient.invalidateQueries({ queryKey: corvQueryKey, refetchType: 'none' });
     const isShown = async () => isMade(await refetch(), sent);
     // Without a response, for example because the hub restarts, there is nothing to wait for.
-    while (!(await within(LONGEST_CHECK, isShown()).catch(() => true)) && performance.now() < end)
+    while (!(await within(LONGEST_CHECK, isShown()).catch(() => true))) {
+      if (performance.now() > end) return lookAgain();
       await pause(REFETCH_INTERVAL);
+    }
   }
 
   /**
@@ -132,8 +134,8 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   }
 
   /**
-   * The alert asks the customer to check the change in a minute. Each screen that they open refetches
-   * the hub. The open one is updated once the platform responds, and stays as it is until then: a
+   * Call this if the cached hub may be from before a change. Each screen that the customer opens
+   * refetches it. The open one is updated once the platform responds, and stays as it is until then: a
    * failed refetch would replace the form with an error page.
    */
   function lookAgain(delay = NEXT_LOOK, signIn = getSignInSignal()) {

@@ -1,13 +1,14 @@
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
 import type { CorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { isDefined } from 'helpers/values';
-import type { List, Maybe } from './records';
+import { getAllDevices } from './profiles/Groups';
+import type { DeviceRecord, Maybe } from './records';
 
 type Threat = { isThreatResolved?: Maybe<boolean> };
 
 /** Returns the threats of all devices, including resolved ones. */
-const filterActiveThreats = (devices: Maybe<List<{ threats?: Maybe<List<Threat>> }>>) =>
-  (devices ?? []).flatMap((device) => device?.threats ?? []).filter(isDefined);
+const filterActiveThreats = (devices: DeviceRecord[]): Threat[] =>
+  devices.flatMap(({ threats }) => threats ?? []).filter(isDefined);
 
 /** Whether advanced security is on, and which threats it has found. */
 export class AdvancedSecurity {
@@ -16,7 +17,7 @@ export class AdvancedSecurity {
 
   constructor({ broadband }: CorvAdvancedSecurityQuery) {
     this.status = broadband?.advancedSecurity?.status ?? Status.Disabled;
-    this.threats = filterActiveThreats(broadband?.wirelessInternetHub?.devices);
+    this.threats = filterActiveThreats(getAllDevices(broadband?.wirelessInternetHub));
   }
 
   get activeThreatsCount() {

@@ -8,7 +8,7 @@ import { useEffect } from 'react';
 
 /**
  * Removes the current page from the back stack as soon as another page covers it, because what the
- * page shows has been deleted.
+ * page shows has been deleted or no longer applies.
  */
 export function useRemoveFromBackStack(isGone: boolean) {
   const navigation = useNavigation();

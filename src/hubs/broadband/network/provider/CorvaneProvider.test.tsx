@@ -16,7 +16,7 @@ let page: ReturnType<typeof useHubPage>;
 
 function Reader() {
   home = useCorvContext();
-  page = useHubPage();
+  page = useHubPage({ isInTab: true });
   return !page.frame.isLoading && <Text>Settled</Text>;
 }
 

@@ -1,16 +1,17 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
+import { selectProductsCollection } from 'core/products';
 import { type PropsWithChildren, useMemo } from 'react';
 import { getTimeUntilChange } from './getTimeUntilChange';
-import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
+import { selectHomeNetwork } from './selectors';
 import { CorvaneContext } from './useCorvContext';
 import { useForgottenDevices, withoutForgotten } from './useForgottenDevices';
 import { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';
 
 /** Loads the home network for a navigator. All providers share the response in the query cache. */
 export function CorvaneProvider({ children }: PropsWithChildren) {
-  const { isCorvaneCustomer, isHubReady } = useCorvane();
+  const { isCorvaneCustomer, isHubReady, hasWifiPack } = useCorvane();
   const useHubQuery = useWhichBroadbandHubQuery();
   const corvQuery = useHubQuery(
     {},
@@ -26,7 +27,7 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
         ),
     },
   );
-  const { data: heldPods } = useUserProductsQuery({}, { select: selectCorvExtenderProducts });
+  const { data: held } = useUserProductsQuery({}, { select: selectProductsCollection });
   const { forgottenDevices, forgetDevice } = useForgottenDevices(corvQuery.dataUpdatedAt);
   const hub = corvQuery.data?.hub;
 
@@ -39,14 +40,15 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
       extenders,
       forgottenDevices,
       forgetDevice,
+      awaitsWifiPack: !hasWifiPack && !!held?.wifiPack,
       hub,
       profiles: hub?.groups.all ?? [],
       corvQueryKey: useHubQuery.getKey(),
-      unregisteredExtenders: (heldPods ?? []).filter(
+      unregisteredExtenders: (held?.corvExtenders ?? []).filter(
         ({ serialNumber }) => !extenders.some((pod) => pod.doesSerialNumberMatch(serialNumber)),
       ),
     };
-  }, [hub, heldPods, forgottenDevices, forgetDevice, useHubQuery]);
+  }, [hub, held, hasWifiPack, forgottenDevices, forgetDevice, useHubQuery]);
   const value = useMemo(() => ({ ...network, corvQuery }), [network, corvQuery]);
 
   return <CorvaneContext value={value}>{children}</CorvaneContext>;

@@ -1,5 +1,3 @@
-import type { UserProductsQuery } from 'core/operations/userProducts.generated';
-import { ProductsCollection } from 'core/products';
 import { mapFromObject } from 'helpers/objects';
 import { Groups, Hub, type HubRecord, type Maybe } from '../model';
 
@@ -20,6 +18,3 @@ export const selectHomeNetwork = (response: HubResponse) =>
   mapFromObject(response, { hub: selectHub, profiles: selectGroups });
 
 export type HomeNetwork = ReturnType<typeof selectHomeNetwork>;
-
-export const selectCorvExtenderProducts = ({ me }: UserProductsQuery) =>
-  new ProductsCollection(me?.portfolio?.products).corvExtenders;

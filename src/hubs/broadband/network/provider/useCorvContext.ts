@@ -12,6 +12,11 @@ export type CorvContextValue = {
   /** The references of the devices that the customer has removed since the last response. */
   forgottenDevices: readonly string[];
   forgetDevice(reference: string): void;
+  /**
+   * True if the customer has bought the Wi-Fi pack, but the home Wi-Fi platform has not switched it on
+   * yet. The pack is not offered meanwhile.
+   */
+  awaitsWifiPack: boolean;
   /** Undefined before the first response, and null if the response contains no hub. */
   hub?: Hub | null;
   profiles: DeviceProfile[];

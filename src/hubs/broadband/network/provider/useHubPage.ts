@@ -10,13 +10,16 @@ import { useRefetchOnVisit } from './useRefetchOnVisit';
  * A failed query is an error even if an earlier response is cached. A disabled query and a response
  * without a hub are errors too, because the page would otherwise never stop loading. Set
  * `isHubOptional` for a form that also works without a hub.
+ *
+ * Set `isInTab` for a page of the Broadband tab, so that each visit refetches a stale hub. A visit to a
+ * form does not, because a failure would replace the form with an error page.
  */
-export function useHubPage({ isHubOptional = false } = {}) {
+export function useHubPage({ isHubOptional = false, isInTab = false } = {}) {
   const { hub, corvQuery } = useCorvContext();
   const queryClient = useQueryClient();
   const isError = corvQuery.isError || !corvQuery.isEnabled || (hub === null && !isHubOptional);
 
-  useRefetchOnVisit();
+  useRefetchOnVisit(isInTab);
 
   const refresh = (): Promise<unknown> =>
     corvQuery.isEnabled ? corvQuery.refetch() : refetchPlatform(queryClient);

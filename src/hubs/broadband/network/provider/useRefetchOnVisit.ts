@@ -7,10 +7,11 @@ import { useCorvContext } from './useCorvContext';
  * does not do so by itself, because it belongs to the navigator, which stays open while its pages
  * change.
  */
-export function useRefetchOnVisit() {
+export function useRefetchOnVisit(isWanted: boolean) {
   const queryClient = useQueryClient();
   const { corvQueryKey } = useCorvContext();
   useOnFocus(() => {
+    if (!isWanted) return;
     queryClient.refetchQueries(
       { queryKey: corvQueryKey, type: 'active', stale: true },
       { cancelRefetch: false },

@@ -6,12 +6,15 @@ import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useCorvNavigation } from '../opening';
+import { useCorvContext } from '../provider';
 
 type Props = { podKey?: string; outerStyles?: StyleProp<ViewStyle> };
 
 /** Offers the Wi-Fi pack, with the text from the current page's content. */
 export function WifiPackUpgradeTile({ podKey = '.upsellPod', outerStyles }: Props) {
   const { navigate } = useCorvNavigation();
+  const { awaitsWifiPack } = useCorvContext();
+  if (awaitsWifiPack) return null;
   return (
     <Pod podKey={podKey} style={outerStyles}>
       {({ getText }) => (

@@ -9,6 +9,8 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { StyleSheet } from 'react-native';
 import { useCorvNavigation } from '../../../network/opening';
+import { useRemoveFromBackStack } from '../../../network/opening/useRemoveFromBackStack';
+import { useCorvContext } from '../../../network/provider';
 import { HelpLink } from '../../../network/views';
 import { ModalForm } from '../../../network/views/ModalForm';
 import type { IssueParams, WithParams } from '../params';
@@ -31,10 +33,14 @@ export function DevicePrioritisationIssues({ route }: WithParams<IssueParams>) {
   const { navigate, goBack } = useCorvNavigation();
   const manageDowntime = useManageDowntime(groupReference);
 
+  const isDowntime = issueType === IssueEntries.IN_DOWNTIME_SCHEDULE;
+  const device = useCorvContext().hub?.findDeviceByMacAddress(deviceMacAddress);
+  // Once the customer has ended the downtime, they return to where they can continue.
+  useRemoveFromBackStack(isDowntime && device?.isDowntimeActive === false);
+
   const variant = getIssueVariant(issueType, isExtendingPrioritisation);
   if (!variant) return <ModalWithHeader isError retry={goBack} />;
 
-  const isDowntime = issueType === IssueEntries.IN_DOWNTIME_SCHEDULE;
   const continueAnyway = () =>
     navigate(ScreenNames.CORV_SELECT_PRIORITY_DURATION, {
       deviceMacAddress,

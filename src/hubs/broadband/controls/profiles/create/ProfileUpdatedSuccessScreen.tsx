@@ -19,6 +19,8 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const isOnboarding = useCorvNavigation().isInOnboarding();
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
+  // A schedule can be created before the hub lists the profile, but the profile's page cannot open.
+  const groupReference = profile?.reference ?? (isOnboarding ? params.groupReference : undefined);
 
   const { Outcome, podKey } = useOutcome(isOnboarding, params.isSelectedDevices);
 
@@ -35,7 +37,7 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
           name={isOnboarding ? sections.hubOnboardingProfileCreated : sections.profileUpdated}
         >
           <Pod podKey={podKey}>
-            <Outcome groupReference={profile?.reference}>
+            <Outcome groupReference={groupReference}>
               <CreatedProfileSummary {...params} title={getPage()?.page_title} />
             </Outcome>
           </Pod>

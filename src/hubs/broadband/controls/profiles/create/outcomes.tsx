@@ -10,8 +10,8 @@ import { ModalForm } from '../../../network/views/ModalForm';
 import { Ticks } from './Ticks';
 
 /**
- * `children` is the profile's summary. `groupReference` is undefined until the hub lists the new
- * profile.
+ * `children` is the profile's summary. Outside the onboarding, `groupReference` is undefined until the
+ * hub lists the new profile.
  *
  * Each outcome's `closeButton` is the path of the button that closes the flow, below the pod.
  */

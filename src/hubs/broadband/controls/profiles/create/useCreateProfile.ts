@@ -28,7 +28,7 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
   const showProfile: steps.Step = (tools) => {
     const { navigation } = tools;
     if (navigation.isFocused() && (atPress.current?.isFirst || navigation.isInOnboarding())) {
-      const params = atPress.current?.created;
+      const params = { ...atPress.current?.created, groupReference: reference.current };
       return navigation.nav({ screen: ScreenNames.CORV_PROFILE_UPDATED, params });
     }
     showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, {

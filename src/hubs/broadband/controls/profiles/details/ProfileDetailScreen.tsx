@@ -5,7 +5,7 @@ import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useLastWhileLeaving } from '../../../network/opening/useLastWhileLeaving';
 import { useRemoveFromBackStack } from '../../../network/opening/useRemoveFromBackStack';
-import { useHubPage } from '../../../network/provider';
+import { useCorvContext, useHubPage } from '../../../network/provider';
 import { DisplayDowntime } from './DisplayDowntime';
 import { DisplayProfileDevices } from './DisplayProfileDevices';
 import { ProfileAction } from './ProfileAction';
@@ -17,14 +17,18 @@ type Props = { route: { params?: { groupReference?: string; isModal?: boolean } 
 /** Shows a profile's status, downtime schedules and devices. */
 export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const found = hub?.findProfileBy(groupReference);
   useRemoveFromBackStack(!!hub && !found);
   // While the customer deletes the profile, this page is still open behind the form.
   const profile = useLastWhileLeaving(found);
 
+  const { isFetching } = useCorvContext().corvQuery;
+
   const page = {
     ...frame,
+    // The hub may not list a new profile until the next response.
+    isLoading: frame.isLoading || (!profile && isFetching && !frame.isError),
     cmsKey: ScreenRegistry.CORV_PROFILE_DETAIL_SCREEN,
     onRefreshPull: refresh,
     testID: 'profile-detail-screen',

@@ -13,7 +13,7 @@ import { ProfileList } from './ProfileList';
 /** Lists all profiles. Paused profiles and those in downtime come first. */
 export function ProfilesHomeScreen() {
   const styles = useThemedStyles(createStyles);
-  const { hub, frame, refresh } = useHubPage();
+  const { hub, frame, refresh } = useHubPage({ isInTab: true });
   const { modalNav } = useCorvNavigation();
   const profiles = Groups.sortProfilesByStatus(hub?.groups.all ?? []);
 

@@ -8,6 +8,7 @@ import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn, type StandIn } from '../../../../../../stand-in/createStandIn';
 import type { Device } from '../../../../../../stand-in/homeWifi/home';
+import { PortForwardingIntro } from '../PortForwardingIntro';
 import { SetUpPortForwardScreen } from './SetUpPortForwardScreen';
 
 type Rule = Device['rules'][number];
@@ -117,6 +118,27 @@ test('deleting all rules during a slow save deletes them afterwards', async () =
   await screen.findByText('Port forward rules deleted');
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(device.rules).toEqual([]);
+});
+
+test('the overview does not list deleted rules while the hub restarts', async () => {
+  const { reference } = findDevice(standIn, 'Games console');
+  const overview = ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN;
+  const { navigation } = renderHomeWifi(null, {
+    standIn,
+    routes: [{ name: overview, component: PortForwardingIntro }, ...routes],
+    opens: { name: overview },
+  });
+  await screen.findByText('Games console');
+  act(() => navigation.navigate(name, { reference }));
+  fireEvent.press(await screen.findByText('Delete all rules'));
+  standIn.faults.set('gateway', { when: 'query PortForwardingRules', status: 503 });
+  answerAlert('Delete');
+  const retry = await screen.findByText('Try again', {}, { timeout: 5000 });
+
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Study computer')).toBeVisible();
+  expect(screen.queryByText('Games console')).toBeNull();
 });
 
 test('offers a device that has joined since the last visit', async () => {

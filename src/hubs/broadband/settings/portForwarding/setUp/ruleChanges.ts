@@ -13,9 +13,11 @@ import { applyRuleEdit, hasRules } from './applyRuleEdit';
 
 const texts = wifiSettings.portForwarding;
 
-const refreshRules = steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey()));
-// After a failure too, so that open pages show why the change no longer fits.
-const onError = [refreshRules];
+const queryKey = usePortForwardingRulesQuery.getKey();
+// After a failure, open pages show why the change no longer fits.
+const onError = [steps.inBackground(steps.refetch(queryKey))];
+/** Discards the old rules, which would otherwise stay if the refetch fails while the hub restarts. */
+const reloadRules: steps.Step = ({ queryClient }) => void queryClient.resetQueries({ queryKey });
 
 const firstRuleScreens: unknown[] = [
   ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN,
@@ -28,7 +30,7 @@ const returnToOverview: steps.Step = ({ navigation }) => {
     navigation.popTo(ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN);
 };
 
-const leaveAfter = (section: string) => [refreshRules, steps.trackSuccess(section), steps.goBack];
+const leaveAfter = (section: string) => [reloadRules, steps.trackSuccess(section), steps.goBack];
 
 const useRuleEdit = (onSuccess: readonly steps.Step[]) =>
   useNetworkChange({
@@ -68,4 +70,4 @@ export const useDeleteRules = () =>
  * returns to the overview.
  */
 export const useSetFirstRules = (count: number) =>
-  useRuleEdit([refreshRules, steps.toast(texts.added(count)), returnToOverview]);
+  useRuleEdit([reloadRules, steps.toast(texts.added(count)), returnToOverview]);
