@@ -46,6 +46,22 @@ test("chat uses the operator's module", async () => {
   await expect(chat.logout()).rejects.toThrow('Offline');
 });
 
+test('chat starts again after a logout, because the vendor’s service stops with it', async () => {
+  const steps: string[] = [];
+  const LivePersonBridge = {
+    ...{ addListener() {}, removeListeners() {} },
+    initialize: async () => steps.push('start'),
+    logout: async () => steps.push('logout'),
+  };
+  switchOn({ LivePersonBridge });
+  const { chat } = loadChat();
+
+  await chat.logout();
+  await chat.initialize({ accountID: '1', appInstallID: '2' });
+  await chat.logout();
+  expect(steps).toEqual(['logout', 'start', 'logout', 'start']);
+});
+
 test("measurement uses the operator's module, on Android only", async () => {
   const InsightCoreModule = { getGUID: async () => 'guid-1', setSDKEnabled: jest.fn() };
   switchOn({ InsightCoreModule });

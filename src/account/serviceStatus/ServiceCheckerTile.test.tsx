@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { CmsPageVariant } from 'content/page';
@@ -10,7 +11,10 @@ import { createStandIn } from '../../../stand-in/createStandIn';
 import { describeLastCheck } from './describeLastCheck';
 import { ServiceCheckerTile } from './ServiceCheckerTile';
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  onlineManager.setOnline(true);
+});
 
 test.each([
   ['2025-03-05T10:07', { numberOfMinutes: '1', isPlural: '' }],
@@ -74,4 +78,25 @@ test('the status disappears as soon as the operator switches the service checker
   remoteValues.dynamic_service_checker = false;
   await act(fetchFirebase);
   expect(screen.getByText(/Run a quick check/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['the request fails', true, 500],
+  ['the phone is offline', false, 200],
+])('no longer says that all is well once %s', async (_, isOnline, status) => {
+  remoteValues.dynamic_service_checker = true;
+  const { standIn, queryClient } = open('amara');
+  await screen.findByText(/running well/);
+  const refetch = () =>
+    act(() => void queryClient.invalidateQueries({ queryKey: ['ServiceChecker'] }));
+
+  standIn.faults.set('gateway', { status, when: 'ServiceChecker' });
+  onlineManager.setOnline(isOnline);
+  refetch();
+  expect(await screen.findByText(/Run a quick check/)).toBeOnTheScreen();
+
+  standIn.faults.clear();
+  act(() => onlineManager.setOnline(true));
+  refetch();
+  expect(await screen.findByText(/running well/)).toBeOnTheScreen();
 });

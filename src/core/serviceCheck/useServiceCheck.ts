@@ -1,4 +1,5 @@
 import { useRemoteSetting } from 'config/remote';
+import { RagStatusType } from 'core/gateway/schema';
 import { useServiceCheckerQuery } from 'core/operations/homeWifi/serviceChecker.generated';
 import {
   ServiceChecker,
@@ -18,7 +19,10 @@ export function useServiceCheck() {
   const query = useServiceCheckerQuery({}, { select: selectServiceChecker, enabled });
   const check = (enabled && query.data) || unknown;
   const isLoading = enabled && query.isLoading;
-  const status: ServiceStatus = isLoading ? ServiceCheckerState.Pending : check.ragStatus;
+  let status: ServiceStatus = isLoading ? ServiceCheckerState.Pending : check.ragStatus;
+  // If no newer result can be fetched, the customer's broadband may have failed since the last one.
+  const isOutdated = query.isError || query.isPaused;
+  if (isOutdated && status === RagStatusType.Green) status = RagStatusType.Grey;
 
   return { check, status, isLoading, isSettled: enabled && !query.isPending };
 }

@@ -2,10 +2,12 @@ import { customerActions } from 'config/copy/customerActions';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { ErrorLayout } from 'design/status';
 import { screens } from 'helpers/analyticsKeys';
+import { lookAgain } from 'helpers/lookAgain';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
+import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import type { MessageEvent } from 'platform/webFrame/port';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { readMessageTag } from 'webPages/webView/bridge/messages';
 import { OrvoWebView } from 'webPages/webView/OrvoWebView';
@@ -28,7 +30,7 @@ export function KEXOnboardingActionsWebView({
 }: Props) {
   const { fetchPrimeActions } = useAuthFlow();
   const [failure, setFailure] = useState<unknown>();
-  const [isFinishing, setIsFinishing] = useState(false);
+  const [isFinishing, setIsFinishing] = useState<boolean>();
   const refetchData = useRefetchHomeData();
   useTrackJourney(screens.KEXOnboarding);
 
@@ -39,6 +41,16 @@ export function KEXOnboardingActionsWebView({
     await within(LOGO_TIMEOUT, actions).then(() => setFailure(undefined), setFailure);
     setIsFinishing(false);
   }
+
+  // The page stays open until the operator has booked the end of the journey.
+  const isLate = isFinishing === false && !failure;
+  const checkAgain = useEffectEvent(() => fetchPrimeActions.mutateAsync({}).catch(noop));
+  useEffect(() => {
+    if (!isLate) return;
+    const end = new AbortController();
+    lookAgain(() => checkAgain(), end.signal);
+    return () => end.abort();
+  }, [isLate]);
 
   function handleMessage(message: MessageEvent) {
     const tag = readMessageTag(message);

@@ -14,13 +14,25 @@ function getBridge() {
   return bridge;
 }
 
+/** The account with which the app has started the service. */
+let account: Parameters<Chat['initialize']>[0] | undefined;
+
 export const chat: Chat = {
-  initialize: async (account) => getBridge().initialize(account),
+  async initialize(given) {
+    const service = getBridge();
+    account = given;
+    await service.initialize(given);
+  },
   configureiOS: async (branding) => getBridge().configureiOS(branding),
   setAuth: async (chatToken) => getBridge().setAuth(chatToken),
   reconnect: async () => getBridge().reconnect(),
-  // Without the kit, there is no customer to log out.
-  logout: async () => bridge?.logout(),
+  async logout() {
+    // Without the kit, there is no customer to log out.
+    await bridge?.logout();
+    // On Android, this also stops the vendor's service. The app logs out before each sign-in, too.
+    // Without a new start, nobody could chat right after signing in.
+    if (account) await bridge?.initialize(account);
+  },
   hasActiveConversation: async () => getBridge().hasActiveConversation(),
   getUnreadMessagesCount: async () => getBridge().getUnreadMessagesCount(),
   openConversationWithEngagement: async (engagement) =>

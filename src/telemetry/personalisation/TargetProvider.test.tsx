@@ -4,7 +4,7 @@ import { QClientProvider } from 'core/gateway/cache/QClientProvider';
 import { expireCustomerData } from 'core/loading/expireCustomerData';
 import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth, setAuth } from 'core/store/authSlice';
-import { setUser } from 'core/store/userSlice';
+import { setUser, updateConsent } from 'core/store/userSlice';
 import { personalisation } from 'platform/personalisation';
 import { recorder } from 'platform/simulation/recorder';
 import { Provider as StoreProvider } from 'react-redux';
@@ -75,6 +75,15 @@ test('without consent, stops loading and sends nothing to the service', async ()
   await afterRender();
   expect(target.isLoading).toBe(false);
   expect([asked, recorder.read('personalisation')]).toEqual([[], []]);
+});
+
+test('a customer who consents only after the sign-in gets their content at once', async () => {
+  const { store } = renderInApp(<Screen />, { as: 'niamh' });
+  act(() => target.setTargetData(true));
+  expect(target.isLoading).toBe(false);
+  act(() => void store.dispatch(updateConsent(user.consents)));
+  expect(target.isLoading).toBe(true);
+  await waitFor(() => expect(content(locations.recontractingOffer)).toBe('tp_eoc'));
 });
 
 test('an updated attribute changes the content, and simultaneous updates do not overwrite each other', async () => {

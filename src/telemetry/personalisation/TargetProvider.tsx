@@ -84,7 +84,7 @@ export function TargetProvider({ children }: PropsWithChildren) {
   const setTargetData = useCallback(
     (enabled: boolean) => {
       const { adobeTargetConsent } = selectUserConsents(getState());
-      setIsEnabled(enabled && adobeTargetConsent);
+      setIsEnabled(enabled);
       // Deletes the content from the last visit.
       if (!adobeTargetConsent) queryClient.resetQueries(target.query);
     },
@@ -97,10 +97,10 @@ export function TargetProvider({ children }: PropsWithChildren) {
       ...readers,
       ...target.writers,
       setTargetData,
-      isLoading: isMissing && !isFetched && isEnabled !== false,
+      isLoading: isMissing && !isFetched && (isEnabled ? hasConsent : isEnabled === undefined),
       isError: isMissing && isFetched,
     }),
-    [readers, target, setTargetData, isMissing, isFetched, isEnabled],
+    [readers, target, setTargetData, isMissing, isFetched, isEnabled, hasConsent],
   );
 
   return (

@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSignIn } from 'core/session/currentSignIn';
 import { clearAuth, clearPartyId } from 'core/store/authSlice';
 import { changeAppState } from 'platform/appState/memory';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
+import { IsLookingUpPartyId } from '../../accountLinking/useLookUpPartyId';
 import { OnboardingWrapper } from './OnboardingWrapper';
 
 jest.mock('engagement/onboarding/KEXOnboardingActions', () => ({
@@ -19,7 +20,12 @@ afterEach(() => jest.clearAllMocks());
 
 function App() {
   useEffect(() => void opened(), []);
-  return <Text>The app</Text>;
+  return (
+    <>
+      <Text>The app</Text>
+      {!use(IsLookingUpPartyId) && <Text>May be invited</Text>}
+    </>
+  );
 }
 
 type Day = Parameters<typeof renderInApp>[1] & { faults?: Record<string, Fault> };
@@ -146,12 +152,21 @@ describe('a missing party id', () => {
     await settle();
   });
 
-  test('is reported as an error after any other failure', async () => {
-    start({ as: 'jamie', faults: { services: { status: 404, when: '/api/customer' } } });
-    await waitFor(() =>
-      expect(reported('app.auth.error')).toEqual([expect.stringMatching(/^KVT.*404/)]),
-    );
-  });
+  // An outage does not mean that the account is not linked.
+  test.each([
+    [404, true],
+    [503, false],
+  ])(
+    'is reported as an error after the status %i. The customer can then be invited to link their account: %s',
+    async (status, mayInvite) => {
+      start({ as: 'jamie', faults: { services: { status, when: '/api/customer' } } });
+      await waitFor(() =>
+        expect(reported('app.auth.error')).toEqual([expect.stringMatching(`^KVT.*${status}`)]),
+      );
+      await settle();
+      expect(!!screen.queryByText('May be invited')).toBe(mayInvite);
+    },
+  );
 
   test('is ignored if it arrives after a sign-out', async () => {
     const { store, asked } = start({ as: 'cian', faults: { services: { delay: 100 } } });

@@ -35,19 +35,21 @@ export type OnboardingStep =
   | 'emailMismatch'
   | 'app';
 
+/** Permissions that are not known yet are not refused. */
+export const isRefused = (user: Pick<UserState, 'canAccessApp' | 'canAccessAppOverride'>) =>
+  user.canAccessApp === false && user.canAccessAppOverride === false;
+
 /** Returns what to show. The first matching rule applies. */
 export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
-  const isRefused = now.canAccessApp === false && now.canAccessAppOverride === false;
-
   if (now.isAuthenticated === undefined) return 'hydration';
   if (!now.isAuthenticated) return 'app';
-  if (isRefused && now.awaitsActions) return now.isProfileOverdue ? 'noProfile' : 'logo';
+  if (isRefused(now) && now.awaitsActions) return now.isProfileOverdue ? 'noProfile' : 'logo';
   if (hasLegacyActions(now.actions) && !now.skipsLegacy) return 'legacyJourney';
   if (hasKexActions(now.actions)) return 'kexJourney';
   if (now.canAccessApp === undefined && now.awaitsPermissions) {
     return now.isProfileOverdue ? 'noProfile' : 'logo';
   }
   if (now.awaitsFirstActions) return 'logo';
-  if (isRefused) return 'accessDenied';
+  if (isRefused(now)) return 'accessDenied';
   return now.hasEmailMismatch ? 'emailMismatch' : 'app';
 }

@@ -29,8 +29,7 @@ export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boo
   const isDue = isMissing && isAuthFlowComplete && !isUnverified && isDefined(isMobileOnly);
 
   const lookUp = useEffectEvent(async (isMobile: boolean, token: string) => {
-    await lookUpPartyId(isMobile);
-    setLookedUpWith(token);
+    if (await lookUpPartyId(isMobile)) setLookedUpWith(token);
   });
   // If the lookup finds nothing, it is repeated with the next access token.
   useEffect(() => {

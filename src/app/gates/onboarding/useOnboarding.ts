@@ -2,18 +2,24 @@ import { KovaRemoteConfig } from 'config/remote';
 import { getIsStubbedVantor } from 'core/gateway/stubs/stubGateway';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { getSignInSignal } from 'core/session/currentSignIn';
 import { useAppSelector } from 'core/store';
+import { lookAgain } from 'helpers/lookAgain';
+import { pause } from 'helpers/pause';
 import { LOGO_TIMEOUT } from 'helpers/timeLimits';
+import { noop } from 'helpers/values';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { useProfileDeadline } from '../useProfileDeadline';
-import { decideOnboarding } from './decideOnboarding';
+import { decideOnboarding, isRefused } from './decideOnboarding';
 import { hasKexActions, hasLegacyActions } from './pendingActions';
 import { useEmailIdentity } from './useEmailIdentity';
 
 const FIRST_ACTIONS_TIMEOUT = 3000;
+/** After a journey, the app waits this long for new access before it says that it is refused. */
+const LATE_ACCESS_TIMEOUT = 8000;
 
 /** Collects the facts for `decideOnboarding` and returns what to show. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
@@ -37,7 +43,11 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const isRefetching = wasInJourney && !isInJourney;
   const { overdue, retry } = useProfileDeadline(isRefetching);
   const refetchAccess = useEffectEvent(async () => {
-    await Promise.allSettled([profile.refetch(), fetchPrimeActions.mutateAsync({})]);
+    const signIn = getSignInSignal();
+    const actions = fetchPrimeActions.mutateAsync({}).catch(noop);
+    const hasAccess = async () => !isRefused((await profile.refetch()).data ?? user);
+    const [isIn] = await Promise.all([hasAccess(), actions]);
+    if (!isIn) await Promise.race([lookAgain(hasAccess, signIn), pause(LATE_ACCESS_TIMEOUT)]);
     setWasInJourney(false);
   });
   useEffect(() => {

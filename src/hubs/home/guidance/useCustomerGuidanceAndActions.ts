@@ -1,7 +1,6 @@
-import { keepPreviousData } from '@tanstack/react-query';
 import { useRemoteSetting } from 'config/remote';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useAppActions } from 'webPages/actions/appActions/useAppActions';
 import { getCustomerGuidanceAndActions } from './highlights';
 import { placeHighlights } from './priorityExperiments';
@@ -34,9 +33,12 @@ export function useCustomerGuidanceAndActions() {
     ({ cta }) => cta?.id ?? '',
   );
   const hasIds = ids.length > 0;
-  // Keeps the other highlights on the screen when one is added or removed.
-  const appActions = useAppActions(ids, { enabled: hasIds, placeholderData: keepPreviousData });
-  const hasAppActions = !hasIds || (appActions.isSuccess && !appActions.isPlaceholderData);
+  const appActions = useAppActions(ids, { enabled: hasIds });
+  // Keeps the other highlights on the screen when one is added or removed, until the new links have
+  // loaded.
+  const [links, setLinks] = useState(appActions.data);
+  if (appActions.data && appActions.data !== links) setLinks(appActions.data);
+  const hasAppActions = !hasIds || appActions.isSuccess;
 
   // The experiment would move a missed payment to the updates, so it must not run without them.
   const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
@@ -46,17 +48,20 @@ export function useCustomerGuidanceAndActions() {
 
   const data = useMemo(() => {
     const { actions, guidance } = placeHighlights(offered, experiment.priority);
-    const updates = getTransformedCustomerGuidanceFromHighlights(guidance, appActions.data);
+    const updates = getTransformedCustomerGuidanceFromHighlights(guidance, links);
     return {
-      customerActions: getTransformedCustomerActionsFromHighlights(actions, appActions.data),
+      customerActions: getTransformedCustomerActionsFromHighlights(actions, links),
       customerGuidance: statusTile ? [statusTile, ...updates] : updates,
     };
-  }, [offered, experiment.priority, appActions.data, statusTile]);
+  }, [offered, experiment.priority, links, statusTile]);
 
   return {
     data,
     isLoading:
-      highlights.isLoading || appActions.isLoading || experiment.isLoading || isRagTileLoading,
+      highlights.isLoading ||
+      (!links && appActions.isLoading) ||
+      experiment.isLoading ||
+      isRagTileLoading,
     isCustomerGuidanceLoading: highlights.isFetching,
     /** True if every request has succeeded, so that no highlight is missing from the lists. */
     hasLoaded: highlights.isSuccess && hasAppActions && experiment.isDecided,

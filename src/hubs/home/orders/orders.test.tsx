@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
+import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { renderInApp } from 'testing/renderInApp';
 import { SCHEDULED_VISITS_ID } from '../guidance/highlights';
 import type { CustomerGuidanceProps } from '../guidance/tiles';
@@ -42,10 +43,17 @@ function Visit() {
 }
 
 test.each([
-  [true, 'updates only'],
-  [false, 'a tile'],
-])('if the updates are switched on: %s, Home has a visit as %s', async (isOn, place) => {
-  remoteValues.show_customer_guidance_feature = isOn;
-  renderInApp(<Visit />);
-  expect(await screen.findByText(place)).toBeOnTheScreen();
-});
+  [true, undefined, 'updates only'],
+  [true, 'off', 'updates only'],
+  [false, undefined, 'a tile'],
+])(
+  'if the updates are switched on: %s, and the stored decision is %s, Home has a visit as %s',
+  async (isOn, decision, place) => {
+    remoteValues.show_customer_guidance_feature = isOn;
+    const { store } = renderInApp(<Visit />);
+    const experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT;
+    const payload = decision && [{ experimentName, decision }];
+    act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
+    expect(await screen.findByText(place)).toBeOnTheScreen();
+  },
+);

@@ -33,10 +33,10 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
   ]);
   const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
   // If the updates are switched off, nothing can have moved there.
-  // Until the experiments' decisions have loaded, uses the cached updates. They contain orders or
-  // visits if an earlier decision moved them there.
+  // An order or a visit among the updates has moved, whatever the stored decision is. That decision
+  // loads late, and without consent it is not the one for customers with an order or a visit.
   const isMoved = (experiment: typeof orders, kind: string) =>
-    showsUpdates && (experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind));
+    showsUpdates && (experiment?.isDecisionOn || updates.some(({ id }) => id === kind));
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {

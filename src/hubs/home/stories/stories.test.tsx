@@ -109,6 +109,11 @@ describe('the carousel', () => {
       {},
       ['far-orbit', 'derby'],
     ],
+    [
+      'keeps all viewed segments if personalisation has no content, as on a weak connection',
+      { homeScreenStory1: undefined },
+      ['far-orbit', 'derby'],
+    ],
   ])('%s', async (_, answers, kept) => {
     const { store, queryClient } = showHome(answers);
     for (const segmentId of ['far-orbit', 'derby']) {

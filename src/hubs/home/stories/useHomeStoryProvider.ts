@@ -38,7 +38,8 @@ function useChosenStories(enabled: boolean) {
   const chosen = useMemo(() => {
     if (!enabled || !stories?.length) return;
     const targets = getTargetData(locations);
-    if (!targets.length) return;
+    // On a weak connection, the service's kit responds as if nothing had been chosen.
+    if (!targets.some(({ content }) => content)) return;
     return stories.filter(({ analyticsElement }) =>
       targets.some(({ content }) => content === analyticsElement),
     );

@@ -83,12 +83,15 @@ test('a loading hero shows a placeholder and delays the report', async () => {
   expect(reports).toEqual([]);
 });
 
-test.each([
-  ['gateway', 'VipStatus'],
-  ['gateway', 'recurring-rewards'],
-  ['content', 'zuviz3.vip'],
-])('if the %s service fails to load %s, a retry opens the hub', async (service, when) => {
-  openTab('amara', [service, { when, status: 500, times: 1 }]);
+const noRewards = { data: { vip: { rewards: null } }, errors: [{ path: ['vip', 'rewards'] }] };
+
+test.each<[string, Fault]>([
+  ['gateway', { when: 'VipStatus', status: 500 }],
+  ['gateway', { when: 'recurring-rewards', status: 500 }],
+  ['gateway', { when: 'recurring-rewards', status: 200, body: noRewards }],
+  ['content', { when: 'zuviz3.vip', status: 500 }],
+])('if the %s service fails with %j, a retry opens the hub', async (service, fault) => {
+  openTab('amara', [service, { ...fault, times: 1 }]);
   fireEvent.press(await screen.findByTestId('error-screen-button'));
   expect(await findHub()).toBeOnTheScreen();
 });

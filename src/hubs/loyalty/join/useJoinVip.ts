@@ -17,13 +17,14 @@ import { useVipStatusQuery, type VipStatusQuery } from 'core/operations/vipStatu
 import { offerSignIn } from 'core/session/endedSession';
 import { ScreenNames } from 'helpers/screens';
 import { showAlert } from 'platform/alert';
+import { followBooking } from 'webPages/webView/purchases/followBooking';
 import { useLaunchNavigation } from './useLaunchNavigation';
 
 const isMember = (status: VipStatusQuery) => vipRegisteredStatusSelector(status).status === true;
 
 export function useJoinVip() {
   const queryClient = useQueryClient();
-  const { isFocused } = useNavigation();
+  const { isFocused, addListener } = useNavigation();
   const { giveWayTo } = useLaunchNavigation();
   const status = useVipStatusQuery({});
   const request = useGatewayRequest<
@@ -62,8 +63,13 @@ export function useJoinVip() {
       );
       refetchForAll(queryClient, useVipStatusQuery.getKey());
       refetchForAll(queryClient, useVipRewardsQuery.getKey());
-      // If the modal has been closed, the new membership only appears on the VIP hub.
-      if (isFocused()) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
+      // The hub invites the customer again if the gateway still sends their old status.
+      followBooking(queryClient);
+      // A customer who has opened the terms meanwhile is welcomed on their return. If the modal has been
+      // closed, the new membership only appears on the VIP hub.
+      const welcome = () => giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
+      if (isFocused()) welcome();
+      else addListener('focus', welcome);
     },
     onError: () => offerSignIn() || showAlert(joinVIP.failed.title, joinVIP.failed.body),
   });

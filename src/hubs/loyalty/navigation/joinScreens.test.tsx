@@ -78,6 +78,7 @@ beforeEach(() => {
   onlineManager.setOnline(true);
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(false);
 });
+afterEach(() => jest.useRealTimers());
 
 test('a double press joins once, and opens the welcome screen and then the hub', async () => {
   const { getStack, countRequests } = openModal();
@@ -143,6 +144,24 @@ test('a new member is not invited again while their new status cannot be read', 
   expect(await screen.findByText('Orvo VIP Platinum')).toBeOnTheScreen();
 });
 
+test('the hub becomes a member’s although the operator books the membership late', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const membership = { years: 9, hasJoined: false };
+  const { persona } = openModal({
+    afterwards: ({ personas }) =>
+      Object.assign(personas.find('niamh') ?? {}, { loyalty: membership }),
+  });
+  await pass(1000);
+  await join();
+  await pass(1000);
+  fireEvent.press(screen.getByText('View my rewards'));
+  expect(screen.getByText('Find out more')).toBeOnTheScreen();
+  persona.loyalty = { ...membership, hasJoined: true };
+  await pass(11_000);
+  expect(screen.getByText('Orvo VIP Platinum')).toBeOnTheScreen();
+});
+
 test('welcomes a customer who has already joined on another phone', async () => {
   const { persona, countRequests } = openModal();
   await findButton();
@@ -165,6 +184,17 @@ test('a response that arrives after the modal was closed only updates the hub', 
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await screen.findByText('Orvo VIP Platinum');
   expect(getStack()).toEqual(['test.screen']);
+});
+
+test('a customer who reads the terms while joining is welcomed when they return', async () => {
+  const { getStack, navigation, queryClient } = openModal({ fault: joining({ delay: 500 }) });
+  await join();
+  fireEvent.press(screen.getByTestId('vip-terms-and-conditions-link'));
+  await screen.findByText('Who can join');
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  act(() => navigation.goBack());
+  expect(await findWelcome()).toBeOnTheScreen();
+  expect(getStack()).toEqual(['test.screen', ScreenNames.VIP_SUCCESS_NAVIGATOR]);
 });
 
 test('a failure after the modal was closed still shows an alert', async () => {

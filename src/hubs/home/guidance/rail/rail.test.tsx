@@ -109,18 +109,21 @@ test.each([
   await waitFor(() => expect(getDismissed()).toEqual(['triple_play_onboarding']));
 });
 
-test('when one highlight is removed, the others stay visible', async () => {
+test.each([
+  ['while the links are refetched', { delay: 1000 }],
+  ['if the links cannot be refetched', { status: 500 }],
+])('when one highlight is removed, the others stay visible %s', async (_, fault) => {
   const { standIn, persona, queryClient } = renderInApp(<Rail />);
   await screen.findByText('New message');
 
   settle(persona, 'UNREAD_MESSAGES');
-  standIn.faults.set('content', { delay: 1000, when: 'deeplink_actions' });
+  standIn.faults.set('content', { ...fault, when: 'deeplink_actions' });
   await act(() => queryClient.invalidateQueries({ queryKey: ['CustomerGuidanceAndActions'] }));
-  await waitFor(() => expect(queryClient.isFetching({ queryKey: ['AppActions'] })).toBe(1));
+  await waitFor(() => expect(screen.queryByText(/New message|Loading/)).toBeNull());
 
   expect(screen.getByText('Your engineer is booked')).toBeOnTheScreen();
-  expect(screen.queryByText(/New message|Loading/)).toBeNull();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+  expect(screen.getByText('Your engineer is booked')).toBeOnTheScreen();
 });
 
 test('shows each of two visits that were booked at the same moment', async () => {
