@@ -24,14 +24,17 @@ const withEveryHub: BroadbandEntitlement[] = [
   'VIEW_GATEWAY_DETAILS',
 ];
 
-const activeProducts = ({ me }: Persona) =>
-  me.portfolio?.products?.filter(({ status }) => status === 'ACTIVE') ?? [];
+/** What customers have given notice on works until its last day. A replaced hub comes after the new one. */
+const productsInUse = ({ me }: Persona) =>
+  ['ACTIVE', 'PENDING_CANCEL'].flatMap(
+    (wanted) => me.portfolio?.products?.filter(({ status }) => status === wanted) ?? [],
+  );
 
 export const holdsWifiPack = (persona: Persona) =>
-  activeProducts(persona).some(({ reference }) => reference === 'ORVOWIFIPACK');
+  productsInUse(persona).some(({ reference }) => reference === 'ORVOWIFIPACK');
 
 export const podSerialNumbersOf = (persona: Persona) =>
-  activeProducts(persona)
+  productsInUse(persona)
     .filter(({ reference }) => reference === 'ORVO_WIFI_BOOSTER')
     .map(({ serialNumber }) => serialNumber);
 
@@ -41,7 +44,7 @@ export const entitlementsOf = (persona: Persona) =>
     : withEveryHub;
 
 export const hubHardwareOf = (persona: Persona) =>
-  activeProducts(persona).flatMap(({ reference, serialNumber }) => {
+  productsInUse(persona).flatMap(({ reference, serialNumber }) => {
     const model = hubModels[reference ?? ''];
     return model ? { ...model, vendor: 'Orvo', serialNumber } : [];
   })[0];

@@ -49,6 +49,30 @@ test('an old hub that awaits its return is not the active hub', () => {
   expect(products.isExistingRDKCustomer).toBe(true);
 });
 
+test.each([
+  ['PENDING_CANCEL', 'CEASED', 'HUB_NOVA', 'BB_SUPERFAST_80'],
+  // The earlier line works until the new one is connected.
+  ['PENDING_CANCEL', 'PREACTIVE', 'HUB_ZTR40', 'BB_SUPERFAST_80'],
+  ['PENDING_CANCEL', 'ACTIVE', 'HUB_ZTR40', 'ORVO_FULL_FIBRE_500_BROADBAND'],
+])(
+  'with an earlier hub and line %s, and later ones %s, the customer has the hub %s and uses the line %s',
+  (earlier, later, hub, used) => {
+    const products = new ProductsCollection([
+      product('HUB_NOVA', earlier),
+      line('BB_SUPERFAST_80', earlier),
+      product('HUB_ZTR40', later),
+      line('ORVO_FULL_FIBRE_500_BROADBAND', later),
+    ]);
+    const { isHubNovaActiveOrPreactive, hasActiveZtr40 } = products;
+    expect([isHubNovaActiveOrPreactive, hasActiveZtr40]).toEqual([
+      hub === 'HUB_NOVA',
+      hub === 'HUB_ZTR40',
+    ]);
+    expect(products.activeHub?.reference).toBe(hub);
+    expect(products.currentBroadband?.reference).toBe(used);
+  },
+);
+
 test('recognises add-ons and talk by type, and equipment by product code', () => {
   const products = new ProductsCollection([
     product('WIFI_GUARANTEE', 'ACTIVE', { type: 'BOOST' }),

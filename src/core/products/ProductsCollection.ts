@@ -2,6 +2,7 @@ import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 import { BaseCollection } from 'helpers/BaseCollection';
 import { isNotEmpty } from 'helpers/values';
 import { BroadbandTechnologyTypes, fttcProducts, sogeaProducts } from './broadbandTechnology';
+import { findHeld } from './findHeld';
 import { Product } from './Product';
 
 const separator = '|';
@@ -36,7 +37,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get talk() {
-    return this.models.find(hasTraits('isTalk', 'isActiveOrPreactive'));
+    return findHeld(this.models.filter(hasTraits('isTalk')))[0];
   }
 
   get lumira() {
@@ -57,8 +58,12 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
 
   // Hubs and pods.
 
+  private get hubs() {
+    return findHeld(this.models.filter(hasTraits('isHub')));
+  }
+
   get isHubNovaActiveOrPreactive() {
-    return this.models.some(hasTraits('isHubNova', 'isActiveOrPreactive'));
+    return this.hubs.some(hasTraits('isHubNova'));
   }
 
   get hasInactiveHubNova() {
@@ -70,11 +75,11 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get hasActiveZtr40() {
-    return this.models.some(hasTraits('isZtr40', 'isActiveOrPreactive'));
+    return this.hubs.some(hasTraits('isZtr40'));
   }
 
   get hasActiveUkZtr40() {
-    return this.models.some(hasTraits('isUkZtr40', 'isActiveOrPreactive'));
+    return this.hubs.some(hasTraits('isUkZtr40'));
   }
 
   get hasCorvaneHub() {
@@ -86,7 +91,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get activeHub() {
-    return this.models.find(hasTraits('isHub', 'isActiveOrPreactive'));
+    return this.hubs[0];
   }
 
   get hasOldHubAwaitingReturn() {
@@ -100,11 +105,13 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   // Broadband.
 
   get broadband() {
-    return this.models.find(hasTraits('isBroadband', 'isActiveOrPreactive'));
+    return findHeld(this.models.filter(hasTraits('isBroadband')))[0];
   }
 
+  /** A line that the customer has given notice on is active until its last day. */
   get activeBroadband() {
-    return this.models.find(hasTraits('isBroadband', 'isActive'));
+    const lines = this.models.filter(hasTraits('isBroadband'));
+    return lines.find(({ isActive }) => isActive) ?? lines.find((line) => line.isPendingCancel);
   }
 
   /** The line that the customer uses, even if they have ordered another one. */

@@ -45,6 +45,15 @@ test.each([
   await waitFor(() => expect(listTiles()).toEqual(tiles));
 });
 
+test('everything stays until the last day for a customer who has given notice', async () => {
+  const standIn = createStandIn();
+  for (const product of standIn.personas.find('amara')?.me.portfolio?.products ?? [])
+    product.status = 'PENDING_CANCEL';
+  await openTab({ as: 'amara', standIn });
+  await waitFor(() => expect(listTiles()).toEqual(homeWifiTiles.slice(0, 4)));
+  expect(await screen.findByRole('img', { name: 'Full Fibre 500' })).toBeOnTheScreen();
+});
+
 test('the Wi-Fi pack is not offered to a customer who has just bought it', async () => {
   const standIn = createStandIn();
   const products = standIn.personas.find('amara')?.me.portfolio?.products ?? [];

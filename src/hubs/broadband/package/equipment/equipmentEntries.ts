@@ -13,6 +13,7 @@ import {
   BroadbandProducts_HubZtr40,
   type Product,
 } from 'core/products';
+import { findHeld } from 'core/products/findHeld';
 
 type Entry = { scid: string; priority: number; contentStackKey: string };
 
@@ -45,11 +46,11 @@ const broadbandProductContentStackMappings = new Map<unknown, Entry>([
 const getBroadbandProductEntry = (code: Product['reference']) =>
   broadbandProductContentStackMappings.get(code);
 
-/** Returns the entries of all hardware that is active or about to be activated. */
+/** Returns the entries of all hardware that the customer uses or has ordered. */
 export const broadbandEquipment = (products: readonly Product[] = []) =>
-  products
-    .filter(({ isActiveOrPreactive }) => isActiveOrPreactive)
-    .flatMap(({ reference }) => getBroadbandProductEntry(reference) ?? []);
+  findHeld(products.filter(({ reference }) => getBroadbandProductEntry(reference))).flatMap(
+    ({ reference }) => getBroadbandProductEntry(reference) ?? [],
+  );
 
 export const sortBroadbandEquipment = (entries: Entry[] = []) =>
   entries.sort((one, other) => one.priority - other.priority);
