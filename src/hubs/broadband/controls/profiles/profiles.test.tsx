@@ -42,6 +42,13 @@ test.each([
   ]);
 });
 
+test('a paused profile says that one of its devices has been woken', async () => {
+  await openProfile('Tobi', ({ devices }) => {
+    for (const device of devices) if (device.name === 'Tobi’s tablet') device.pause = undefined;
+  });
+  expect(screen.getByText('Paused, 1 device awake')).toBeVisible();
+});
+
 test('shows one alert if waking fails, and keeps the button for another attempt', async () => {
   const { wake, alerts, standIn } = await openProfile('Tobi');
   standIn.faults.set('gateway', { when: 'UnpauseDeviceProfile', status: 500 });

@@ -53,6 +53,7 @@ export function ProfileDetail({ group, showEdit = false }: Props) {
         groupHasDevices={group.hasDevices}
         devicesConnected={group.connectedDevices}
         groupPaused={group.isPaused}
+        devicesAwake={group.awakeDevices}
         activeSchedule={group.activeDowntime}
       />
       {showEdit && (

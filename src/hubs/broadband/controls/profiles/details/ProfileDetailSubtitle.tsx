@@ -12,6 +12,7 @@ type Props = {
   groupHasDevices: boolean;
   devicesConnected: number;
   groupPaused: boolean;
+  devicesAwake?: number;
   activeSchedule?: Schedule;
 };
 
@@ -27,7 +28,7 @@ function getGroupSubtitle(group: Props): Subtitle {
   if (group.activeSchedule) {
     return { text: describeDowntime(group.activeSchedule), icon: Reminder, isOnDark: true };
   }
-  if (group.groupPaused) return { text: texts.paused, icon: Pause };
+  if (group.groupPaused) return { text: texts.paused(group.devicesAwake), icon: Pause };
   if (!group.groupHasDevices) return { text: texts.noAssignedDevices };
   return { text: texts.devicesConnected(group.devicesConnected), icon: DevicesGroup };
 }

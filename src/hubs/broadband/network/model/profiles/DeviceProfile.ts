@@ -1,4 +1,5 @@
 import { groups } from 'config/copy/homeWifi/profiles';
+import type { Device } from '../devices/Device';
 import { Devices } from '../devices/Devices';
 import type { DeviceRecord, GroupRecord } from '../records';
 import { describeDowntime } from '../schedules/Schedule';
@@ -26,6 +27,20 @@ export class DeviceProfile extends Profile {
     return this.devices.onlineDevices.length;
   }
 
+  /**
+   * The number of devices that are online, and neither paused nor in downtime. A single device can be
+   * woken while its profile stays paused.
+   */
+  get awakeDevices() {
+    const isAwake = (it: Device) => it.isInternetActive && !it.isPausedOrDowntime;
+    return this.devices.all.filter(isAwake).length;
+  }
+
+  /** A paused profile has no dot while one of its devices is awake. */
+  override get dotStatus() {
+    return this.isPaused && this.awakeDevices > 0 ? undefined : super.dotStatus;
+  }
+
   /** Such as "2 devices connected". */
   get assignedDevices() {
     return this.hasDevices
@@ -34,7 +49,7 @@ export class DeviceProfile extends Profile {
   }
 
   get subtitle() {
-    if (this.isPaused) return texts.paused;
+    if (this.isPaused) return texts.paused(this.awakeDevices);
     return this.activeDowntime ? describeDowntime(this.activeDowntime) : this.assignedDevices;
   }
 }

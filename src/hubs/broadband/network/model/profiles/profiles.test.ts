@@ -24,6 +24,19 @@ test.each<[subtitle: string, GroupRecord, onPod: DeviceRecord[]]>([
   expect(new Groups([{ ...group, reference: 'kids' }], hub).first?.subtitle).toBe(subtitle);
 });
 
+test('a paused profile shows how many of its devices are awake, and can still be woken', () => {
+  const awake = { ...device('ONLINE'), isInternetActive: true };
+  const paused = { ...awake, pause: { type: 'PAUSED' } as const };
+  const records = [{ reference: 'kids', pause: paused.pause }];
+  const look = (devices: DeviceRecord[]) => {
+    const { subtitle, dotStatus, isPaused } = new Groups(records, { devices }).all[0] ?? {};
+    return [subtitle, dotStatus, isPaused];
+  };
+  expect(look([paused, awake])).toEqual(['Paused, 1 device awake', undefined, true]);
+  expect(look([awake])).toEqual(['Paused, 1 device awake', undefined, true]);
+  expect(look([paused, device('OFFLINE')])).toEqual(['All devices paused', 'paused-online', true]);
+});
+
 test('paused profiles come first, then those in downtime, each sorted by when they end', () => {
   jest.useFakeTimers({ now: new Date('2026-06-15T18:00:00Z') });
   const { all } = new Groups([
