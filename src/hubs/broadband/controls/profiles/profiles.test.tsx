@@ -28,10 +28,13 @@ async function openProfile(name: string, rearrange?: (home: Home) => void) {
 }
 
 test.each([
-  ['Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
-  ['Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
-])('wakes the devices of %s, and updates the page', async (name, element, section) => {
-  const { wake, trackPress } = await openProfile(name);
+  ['a paused profile', 'Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
+  ['a profile in downtime', 'Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
+  ['a paused profile in downtime', 'Maya', 'confirm-unpause', 'wake-up-all-paused-devices'],
+])('wakes the devices of %s, and updates the page', async (state, name, element, section) => {
+  const { wake, trackPress } = await openProfile(name, ({ profiles }) => {
+    if (state.includes('paused')) for (const profile of profiles) profile.pause = {};
+  });
   wake();
 
   await screen.findByText('All devices woken up');

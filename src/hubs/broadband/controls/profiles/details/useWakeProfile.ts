@@ -7,8 +7,8 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
 import type { Profile } from '../../../network/model';
 
-/** Returns a function that ends the profile's downtime or, outside downtime, its pause. */
-export function useWakeProfile({ reference, displayName, isDowntimeActive }: Profile) {
+/** Returns a function that ends the profile's pause and its downtime. */
+export function useWakeProfile({ reference, displayName, isDowntimeActive, schedules }: Profile) {
   const { trackPress } = useAnalytics();
   const wakeUp = useWakeupProfileFromDowntimeMutation();
   const unpause = useUnpauseDeviceProfileMutation();
@@ -16,9 +16,13 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive }: Pro
   const waking = useNetworkChange({
     name: `waking ${reference}`,
     failure: failures.wakeProfile(displayName),
-    send: (state: 'isDowntimeActive' | 'isPaused'): Promise<unknown> =>
-      (state === 'isPaused' ? unpause : wakeUp).mutateAsync({ reference }),
-    isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
+    async send(state: 'isDowntimeActive' | 'isPaused') {
+      if (state === 'isPaused') await unpause.mutateAsync({ reference });
+      // A downtime that has started during the pause would keep the devices off the Wi-Fi.
+      const isInDowntime = state === 'isDowntimeActive' || schedules.activeDowntime;
+      if (isInDowntime) await wakeUp.mutateAsync({ reference });
+    },
+    isMade: (hub) => hub.findProfileBy(reference)?.isPausedOrDowntime === false,
     onSuccess: [
       (tools) =>
         steps.trackSuccess(
