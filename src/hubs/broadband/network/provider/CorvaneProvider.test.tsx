@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { healQueries } from 'core/gateway/cache/healQueries';
 import { pause } from 'helpers/pause';
 import { ScreenNames } from 'helpers/screens';
 import { Text } from 'react-native';
@@ -61,6 +62,27 @@ test('an open page refetches the hub when a pause ends', async () => {
   await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThanOrEqual(end), {
     timeout: 5000,
   });
+});
+
+test('an open form stays as it is while the app waits for an offline hub, even if the platform fails', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const standIn = createStandIn();
+  const { link } = standIn.personas.find('amara')?.home ?? {};
+  Object.assign(link ?? {}, { isOnline: false });
+  const { queryClient } = await open('amara', standIn);
+  const stopHealing = healQueries(queryClient);
+  const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
+
+  standIn.faults.set('gateway', { status: 500, when: 'BroadbandHub' });
+  await passMinute();
+  expect([page.frame.isError, home.hub?.isOffline]).toEqual([false, true]);
+
+  standIn.faults.clear();
+  Object.assign(link ?? {}, { isOnline: true });
+  await passMinute();
+  expect(home.hub?.isOffline).toBe(false);
+  stopHealing();
+  jest.useRealTimers();
 });
 
 test('a hidden page refetches the hub when it is opened again after a pause has ended', async () => {

@@ -5,6 +5,7 @@ import { selectProductsCollection } from 'core/products';
 import { type PropsWithChildren, useMemo } from 'react';
 import { getTimeUntilChange } from './getTimeUntilChange';
 import { selectHomeNetwork } from './selectors';
+import { useAwaitHub } from './useAwaitHub';
 import { CorvaneContext } from './useCorvContext';
 import { useForgottenDevices, withoutForgotten } from './useForgottenDevices';
 import { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';
@@ -30,6 +31,7 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
   const { data: held } = useUserProductsQuery({}, { select: selectProductsCollection });
   const { forgottenDevices, forgetDevice } = useForgottenDevices(corvQuery.dataUpdatedAt);
   const hub = corvQuery.data?.hub;
+  useAwaitHub(corvQuery.isEnabled && !!hub?.isOffline);
 
   // Memoised without the query, so that the lists do not change while a refetch starts and ends.
   const network = useMemo(() => {
