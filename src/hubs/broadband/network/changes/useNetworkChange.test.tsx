@@ -98,6 +98,7 @@ test('a change that the platform shows even later soon appears on the open page'
   Object.defineProperty(printer, 'name', { get: () => shownName, set: () => {} });
   fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Renamed', {}, { timeout: 4000 });
+  await act(() => pause(NEXT_LOOK * 3));
   expect(readCache()).not.toContain('Printer 2');
   shownName = 'Printer 2';
   await waitFor(() => expect(readCache()).toContain('Printer 2'));

@@ -7,6 +7,7 @@ import { refetchNow } from 'core/loading/refetchNow';
 import { getSignInSignal } from 'core/session/currentSignIn';
 import { offerSignIn } from 'core/session/endedSession';
 import { showToast } from 'design/toast';
+import { lookAgain } from 'helpers/lookAgain';
 import { pause } from 'helpers/pause';
 import { LONGEST_CHECK, LONGEST_DELAY, LONGEST_RESTART, NEXT_LOOK } from 'helpers/timeLimits';
 import { isRecord } from 'helpers/values';
@@ -105,7 +106,10 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     const isShown = async () => isMade(await refetch(), sent);
     // Without a response, for example because the hub restarts, there is nothing to wait for.
     while (!(await within(LONGEST_CHECK, isShown()).catch(() => true))) {
-      if (performance.now() > end) return lookAgain();
+      if (performance.now() > end) {
+        lookAgain(() => isMadeNow(sent).catch(() => false), getSignInSignal());
+        return;
+      }
       await pause(REFETCH_INTERVAL);
     }
   }
@@ -138,11 +142,11 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
    * refetches it. The open one is updated once the platform responds, and stays as it is until then: a
    * failed refetch would replace the form with an error page.
    */
-  function lookAgain(delay = NEXT_LOOK, signIn = getSignInSignal()) {
+  function refetchLater(delay = NEXT_LOOK, signIn = getSignInSignal()) {
     tools.queryClient.invalidateQueries({ queryKey: corvQueryKey, refetchType: 'none' });
-    const lookLater = (failure: unknown) =>
-      mayPass(failure) && lookAgain(getNextDelay(delay), signIn);
-    setTimeout(() => signIn.aborted || fetchCurrent().catch(lookLater), delay);
+    const retry = (failure: unknown) =>
+      mayPass(failure) && refetchLater(getNextDelay(delay), signIn);
+    setTimeout(() => signIn.aborted || fetchCurrent().catch(retry), delay);
   }
 
   const showFailure: Step<{ error: unknown }> = ({ error, navigation }) =>
@@ -161,7 +165,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
     onCheck: () => showToast(errors.checking),
     onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
     onError(error) {
-      if (error instanceof ResultUnknown) lookAgain();
+      if (error instanceof ResultUnknown) refetchLater();
       return run([...onError, showFailure], { error });
     },
   });
