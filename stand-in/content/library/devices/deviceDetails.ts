@@ -7,7 +7,7 @@ const priorityNotes = {
     '{{deviceName}} is on a cable now, so its WiFi priority makes no difference.',
   'prioritised-paused': '{{deviceName}} has priority, but it’s paused. Wake it up to use it.',
   'prioritised-downtime': '{{deviceName}} has priority, but its profile is in downtime.',
-  'not-prioritisable-offline': 'You can prioritise {{deviceName}} once it’s back online.',
+  'not-prioritisable-offline': '{{deviceName}} is offline, so it can’t have priority.',
   'not-prioritisable-wired-connection':
     '{{deviceName}} is connected by cable, so it has no need of WiFi priority.',
   'not-prioritisable-type': 'Priority isn’t available for this kind of device.',

@@ -49,7 +49,7 @@ afterEach(() => onlineManager.setOnline(true));
 test.each([
   ['Kitchen tablet', 'amara', [pause, assign], /^Work laptop has priority/],
   ['Work laptop', 'amara', [pause, managePriority, assign], /^Prioritised until/],
-  ['Tobi’s handheld', 'amara', [remove, wake, assign], /prioritise Tobi’s handheld once/],
+  ['Tobi’s handheld', 'amara', [remove, wake, assign], /^Tobi’s handheld is offline/],
   ['Maya’s phone', 'amara', [assign], /^Work laptop has priority/],
   ['Niamh’s phone', 'niamh', [pause, prioritise, assign], /^Not in a profile yet/],
   ['Laptop', 'carys', [remove, offer], /^Last connected/],
