@@ -100,13 +100,17 @@ export class Device {
     return this.pause.isPausedOrDowntime;
   }
 
-  /** Depends on the profile's downtime, not on the device's own pause. */
+  /**
+   * Depends on the profile's downtime. A paused profile hides its downtime, which then keeps a device
+   * off the Wi-Fi that has been woken on its own.
+   */
   get isDowntimeActive() {
-    return this.group?.isDowntimeActive ?? false;
+    const { group, pause } = this;
+    return !!group && (group.isDowntimeActive || (group.isPaused && pause.isDowntime));
   }
 
   get activeDowntime() {
-    return this.group?.activeDowntime;
+    return this.isDowntimeActive ? this.group?.schedules.activeDowntime : undefined;
   }
 
   get isPrioritised() {

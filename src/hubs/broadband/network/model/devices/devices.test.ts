@@ -39,6 +39,11 @@ test.each<[DeviceRecord, status: string, subtitle: string]>([
   [{ ...inDowntime, ...paused() }, 'paused-offline', 'Paused'],
   [{ ...inDowntime, ...prioritised(inHours(1)) }, 'downtime-offline', 'Zoë time until 07:05'],
   [{ group: asleep }, 'downtime-offline', 'Disconnected'],
+  [
+    { ...online, pause: asleep.pause, group: { ...inDowntime.group, pause: { type: 'PAUSED' } } },
+    'downtime-online',
+    'Zoë time until 07:05',
+  ],
   [{ ...online, ...prioritised(inHours(1)) }, 'prioritised-online', 'Prioritised until 15:35'],
   [prioritised(inHours(18)), 'prioritised-offline', 'Prioritised until 8:35 tomorrow'],
   [{ ...online, ...prioritised(inHours(0)) }, 'online', 'Connected to Café pod'],
