@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CatalogueProduct } from 'core/gateway/schema';
+import { selectProductVariantContentKeys } from 'core/portfolio/selectors';
 import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
@@ -702,7 +703,7 @@ test('shows that the product has been bought in another window', async () => {
 
 test('never offers a product that the customer has bought since the last visit', async () => {
   const trackScreen = jest.fn();
-  const { standIn, navigation, queryClient, persona } = open(irishSports, {
+  const { standIn, navigation, queryClient, persona, store } = open(irishSports, {
     as: 'niamh',
     spies: { trackScreen },
   });
@@ -710,6 +711,9 @@ test('never offers a product that the customer has bought since the last visit',
   await button('Remove from basket');
   placeOrder(persona);
   await act(() => queryClient.refetchQueries({ queryKey: ['UserPortfolioProducts'] }));
+  await waitFor(() =>
+    expect(selectProductVariantContentKeys(store.getState())).toContain(irishSports),
+  );
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 
   standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
