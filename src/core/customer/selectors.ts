@@ -31,7 +31,9 @@ export function selectUserProfile(data: UserProfileQuery) {
     fullName: getFullName(customerDetails),
     portfolio,
     accounts,
-    hasZelt: held.zelt,
+    // The flag can already be set while this TV is on order. Until it works, satellite customers need
+    // the hub for the TV that they watch.
+    hasZelt: held.zelt && !(held.tv && held.products.isZeltOnOrder),
     hasBroadband: held.broadband,
     hasBroadbandOrTalk: held.hasBroadbandOrTalk === true,
     hasTv: held.tv,

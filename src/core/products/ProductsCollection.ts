@@ -56,6 +56,12 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.some(hasTraits('isBasePack', 'isActive'));
   }
 
+  /** True if the customer has ordered TV over the internet and cannot watch it yet. */
+  get isZeltOnOrder() {
+    const packs = findHeld(this.models.filter(hasTraits('isZeltBasePack')));
+    return packs.length > 0 && packs.every(({ status }) => status === 'PREACTIVE');
+  }
+
   // Hubs and pods.
 
   private get hubs() {

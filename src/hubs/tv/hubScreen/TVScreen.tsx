@@ -33,7 +33,14 @@ export function TVScreen() {
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':
-      return <TVScreenProspect url={prospectUrl} {...{ hasZelt, refetchProfile }} />;
+      return (
+        <TVScreenProspect
+          url={prospectUrl}
+          // Also true while the TV is on order.
+          hasZelt={!!profile?.portfolio?.zelt}
+          refetchProfile={refetchProfile}
+        />
+      );
     case 'standard':
       return profile && <StandardTV portfolio={profile} refetchProfile={refetchProfile} />;
     case 'nativeVendra':
