@@ -397,6 +397,7 @@ test.each<[string[], number]>([
   [['/hub/mobile/activate-sim/7'], 5],
   [['/onboard/agreement'], 5],
   [['/hub/mobile/device/1/my-swap'], 5],
+  [['/hub/mobile/stashpot/rewards/devices'], 5],
   [['/moving-home'], 5],
   [['/bill', '/bill/pay'], 5],
   [['/bill'], 1],
