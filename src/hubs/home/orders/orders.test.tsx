@@ -4,7 +4,6 @@ import { Text } from 'react-native';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { renderInApp } from 'testing/renderInApp';
 import { SCHEDULED_VISITS_ID } from '../guidance/highlights';
-import type { CustomerGuidanceProps } from '../guidance/tiles';
 import { shouldTrackOrders, useOrderTrackingData } from './useOrderTrackingData';
 
 const order = (...types: string[]) => ({
@@ -35,25 +34,44 @@ test.each([
   expect(shouldTrackOrders(orders, moved)).toBe(isShown);
 });
 
-const updates = [{ id: SCHEDULED_VISITS_ID }] as CustomerGuidanceProps[];
+const visit = [{ id: SCHEDULED_VISITS_ID }];
+type Highlights = Parameters<typeof useOrderTrackingData>[0];
 
-function Visit() {
-  const { isLoading, enableOrderTrackingTile } = useOrderTrackingData(updates);
-  return !isLoading && <Text>{enableOrderTrackingTile ? 'a tile' : 'updates only'}</Text>;
+function Visit(props: { highlights: Highlights }) {
+  const { isLoading, enableOrderTrackingTile } = useOrderTrackingData(props.highlights);
+  return !isLoading && <Text>{enableOrderTrackingTile ? 'a tile' : 'no tile'}</Text>;
 }
 
-test.each([
-  [true, undefined, 'updates only'],
-  [true, 'off', 'updates only'],
-  [false, undefined, 'a tile'],
-])(
-  'if the updates are switched on: %s, and the stored decision is %s, Home has a visit as %s',
-  async (isOn, decision, place) => {
-    remoteValues.show_customer_guidance_feature = isOn;
-    const { store } = renderInApp(<Visit />);
-    const experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT;
-    const payload = decision && [{ experimentName, decision }];
-    act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
-    expect(await screen.findByText(place)).toBeOnTheScreen();
-  },
-);
+type Facts = {
+  updates?: typeof visit;
+  actions?: typeof visit;
+  isLoading?: boolean;
+  isOff?: boolean;
+  decision?: string;
+};
+
+test.each<[string, string, Facts]>([
+  ['no tile', 'among the updates', { updates: visit }],
+  [
+    'no tile',
+    'among the updates, if the stored decision is for another audience',
+    { updates: visit, decision: 'off' },
+  ],
+  ['no tile', 'about to appear among the updates', { isLoading: true, decision: 'on' }],
+  ['a tile', 'kept out of the updates by a missed payment', { decision: 'on' }],
+  [
+    'no tile',
+    'kept out of the updates, but has an action card',
+    { actions: visit, decision: 'on' },
+  ],
+  ['a tile', 'among the updates, which are switched off', { updates: visit, isOff: true }],
+])('Home has %s for a visit that is %s', async (tile, _, facts) => {
+  const { updates = [], actions = [], isLoading = false, isOff, decision } = facts;
+  remoteValues.show_customer_guidance_feature = !isOff;
+  const data = { customerActions: actions, customerGuidance: updates } as Highlights['data'];
+  const { store } = renderInApp(<Visit highlights={{ data, isLoading }} />);
+  const experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT;
+  const payload = decision && [{ experimentName, decision }];
+  act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
+  expect(await screen.findByText(tile)).toBeOnTheScreen();
+});

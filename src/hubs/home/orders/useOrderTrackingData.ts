@@ -8,7 +8,7 @@ import {
   SCHEDULED_VISITS_ID,
   UNSCHEDULED_VISITS_ID,
 } from '../guidance/highlights';
-import type { CustomerGuidanceProps } from '../guidance/tiles';
+import type { useCustomerGuidanceAndActions } from '../guidance/useCustomerGuidanceAndActions';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
@@ -23,7 +23,9 @@ export function shouldTrackOrders(orders: Orders | undefined, moved: MovedToUpda
   return !(moved.visits && areAllVisits);
 }
 
-export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) {
+type Highlights = Pick<ReturnType<typeof useCustomerGuidanceAndActions>, 'data' | 'isLoading'>;
+
+export function useOrderTrackingData(highlights: Highlights) {
   const enabled = useAppSelector(({ auth }) => Boolean(auth.tokens?.partyID));
   const { data, isLoading } = useOrdersDataQuery({}, { enabled });
   const [orders, scheduled, unscheduled] = useExperiments([
@@ -32,11 +34,17 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
   const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
+  const { customerActions, customerGuidance } = highlights.data;
   // If the updates are switched off, nothing can have moved there.
-  // An order or a visit among the updates has moved, whatever the stored decision is. That decision
-  // loads late, and without consent it is not the one for customers with an order or a visit.
-  const isMoved = (experiment: typeof orders, kind: string) =>
-    showsUpdates && (experiment?.isDecisionOn || updates.some(({ id }) => id === kind));
+  const isMoved = (experiment: typeof orders, kind: string) => {
+    const isIn = (list: readonly { id?: string }[]) => list.some(({ id }) => id === kind);
+    // Even if its experiment is on, an order is not among the updates while a payment is missing, because a
+    // customer takes part in only one of these experiments. A visit then has an action card instead.
+    const hasOtherPlace = highlights.isLoading || isIn(customerActions);
+    return (
+      showsUpdates && (isIn(customerGuidance) || (!!experiment?.isDecisionOn && hasOtherPlace))
+    );
+  };
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {
