@@ -152,6 +152,14 @@ test.each([
   },
 );
 
+test('the Stashpot section leaves out a balance that is missing', async () => {
+  const standIn = createStandIn();
+  const plans = [{ dataPlans: [{ baseAllowance: 'Unlimited' }] }];
+  standIn.faults.set('gateway', { when: 'query Mobile', ...respondWith({ plans }) });
+  await openHub({ as: 'rhys', standIn });
+  expect(screen.getByTestId('stashpot-tile')).not.toHaveTextContent(/saved/);
+});
+
 test('a SIM whose data could not be read shows no amount, and the other SIMs stay', async () => {
   const standIn = createStandIn();
   const sim = (friendlyName: string, remaining?: string | null, primary = 'IS_ACTIVE') => ({

@@ -68,14 +68,16 @@ export function StashpotSection({
           <View style={styles.row}>
             <PodImage mediaIndex={0} resizeMode="contain" style={styles.picture} />
             <View style={styles.texts}>
-              <PodText
-                component="sub_heading"
-                type="gradient"
-                gradientProps={{ gradientStyle: 'mobilePrimaryGradient', textType: 'body1' }}
-                bold
-                style={styles.balance}
-                testID="stashpot-data-remaining"
-              />
+              {!!stashpotDataRemaining && (
+                <PodText
+                  component="sub_heading"
+                  type="gradient"
+                  gradientProps={{ gradientStyle: 'mobilePrimaryGradient', textType: 'body1' }}
+                  bold
+                  style={styles.balance}
+                  testID="stashpot-data-remaining"
+                />
+              )}
               <PodText component="body" type="body2" />
             </View>
           </View>
