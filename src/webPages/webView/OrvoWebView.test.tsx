@@ -395,6 +395,7 @@ test.each<[string[], number]>([
   [['/ie/lumira'], 5],
   [['/bill/pay'], 5],
   [['/hub/mobile/activate-sim/7'], 5],
+  [['/sim/7/plan-data-settings'], 5],
   [['/onboard/agreement'], 5],
   [['/hub/mobile/device/1/my-swap'], 5],
   [['/hub/mobile/stashpot/rewards/devices'], 5],
