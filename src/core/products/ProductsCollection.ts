@@ -120,6 +120,13 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return lines.find(({ isActive }) => isActive) ?? lines.find((line) => line.isPendingCancel);
   }
 
+  /** The line that the customer has ordered but cannot use yet. */
+  get orderedBroadband() {
+    return this.models.find(
+      (product) => product.isBroadband && product.isActiveOrPreactive && !product.isActive,
+    );
+  }
+
   /** The line that the customer uses, even if they have ordered another one. */
   get currentBroadband() {
     return this.activeBroadband ?? this.broadband;
@@ -146,8 +153,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
    * uses another one. Undefined if the customer has no broadband.
    */
   get broadbandTechnologyType() {
-    const lines = this.models.filter(hasTraits('isBroadband', 'isActiveOrPreactive'));
-    const { reference, isFTTP } = lines.find(({ isActive }) => !isActive) ?? lines[0] ?? {};
+    const { reference, isFTTP } = this.orderedBroadband ?? this.broadband ?? {};
     if (!reference) return undefined;
     if (sogeaProducts.includes(reference)) return BroadbandTechnologyTypes.SOGEA;
     if (isFTTP && this.activeBroadband?.isFTTP) return BroadbandTechnologyTypes.FTTP;

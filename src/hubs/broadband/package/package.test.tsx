@@ -44,6 +44,19 @@ describe('the modal', () => {
     );
   });
 
+  test.each([
+    ['a first line', { status: 'PREACTIVE' }],
+    ['another line', { status: 'ACTIVE' }],
+  ] as const)('mentions neither a contract nor a renewal while %s is on order', async (_, line) => {
+    const standIn = createStandIn();
+    const held = standIn.personas.find('amara')?.me.portfolio?.products;
+    Object.assign(held?.find(({ type }) => type === 'BROADBAND') ?? {}, line);
+    held?.push(broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }));
+    openModal('amara', { standIn });
+    await screen.findByTestId('view-package');
+    expect(screen.queryByText(/contract|deal\b|days left/i)).toBeNull();
+  });
+
   test('says nothing about the end of a contract if it is unknown', async () => {
     const standIn = createStandIn();
     for (const { contract } of standIn.personas.find('carys')?.me.portfolio?.products ?? []) {

@@ -42,7 +42,9 @@ export function ContractStatus({
     <PodSection sectionKey={sectionKey} fieldData={fieldData}>
       {({ getCta }) => (
         <>
-          {hasText && <SectionText component="heading" type="body2Medium" style={styles.status} />}
+          {product && hasText && (
+            <SectionText component="heading" type="body2Medium" style={styles.status} />
+          )}
           {isDefined(progress) && <TermBar {...{ progress, animate, onAnimationEnd }} />}
           {children}
           <SectionButton

@@ -12,11 +12,14 @@ import { ExtraInfo } from './ExtraInfo';
 export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { userBroadbandAndTalkProducts: products } = usePackagePlaybackContext();
+  // The contract of an ordered line starts once the line is active, and replaces the current contract.
+  // Until then, do not ask the customer to renew.
+  const line = products?.orderedBroadband ? undefined : products?.activeBroadband;
 
   return (
     <Pod podKey=".broadband" style={styles.tab}>
       <ProductHeading />
-      <ContractStatus {...status} product={products?.activeBroadband}>
+      <ContractStatus {...status} product={line}>
         {products?.hasBroadbandAddons && <ExtraInfo />}
       </ContractStatus>
       <SpeedSellingPoints />
