@@ -48,9 +48,10 @@ test('Priya can verify her email address and reach the tabs, even if requests fa
   await expectAccessible(page);
   expect(await sawTabs()).toBe(false);
 
-  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503, times: 1 });
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
   await site(page).getByRole('button', { name: 'Verify email address' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  operator.standIn.faults.clear();
   await expect(page.getByTestId(tabs)).toBeVisible();
 });
 

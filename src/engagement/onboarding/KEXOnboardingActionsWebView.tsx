@@ -42,8 +42,9 @@ export function KEXOnboardingActionsWebView({
     setIsFinishing(false);
   }
 
-  // The page stays open until the operator has booked the end of the journey.
-  const isLate = isFinishing === false && !failure;
+  // The page stays open until the operator has booked the end of the journey. The error page after a
+  // failed request closes by itself, too.
+  const isLate = isFinishing === false;
   const checkAgain = useEffectEvent(() => fetchPrimeActions.mutateAsync({}).catch(noop));
   useEffect(() => {
     if (!isLate) return;

@@ -122,6 +122,17 @@ test.each([
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 
+test('the error page closes by itself once the pending actions arrive', async () => {
+  const { faults, reportEnd } = await start('priya');
+  faults.set('gateway', { when: 'primeAuthorization', status: 503 });
+  await reportEnd();
+  await pass(500);
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+  faults.clear();
+  await pass(5000);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
 test('new access counts even if the journey closes before its page reports the end', async () => {
   const { store } = await start('priya', true);
   act(() => void store.dispatch(setUser({ actions: [] })));
