@@ -73,6 +73,20 @@ test.each([
   },
 );
 
+test.each([
+  ['PREACTIVE', 'ORVOWIFIPACK'],
+  ['ACTIVE', 'WIFI_GUARANTEE'],
+])(
+  'with an add-on that ends soon, and another one that is %s, the customer uses %s',
+  (status, used) => {
+    const products = new ProductsCollection([
+      product('ORVOWIFIPACK', 'PENDING_CANCEL', { type: 'BB_ENH' }),
+      product('WIFI_GUARANTEE', status, { type: 'BOOST' }),
+    ]);
+    expect(products.broadbandAddons.map(({ reference }) => reference)).toEqual([used]);
+  },
+);
+
 test('recognises add-ons and talk by type, and equipment by product code', () => {
   const products = new ProductsCollection([
     product('WIFI_GUARANTEE', 'ACTIVE', { type: 'BOOST' }),

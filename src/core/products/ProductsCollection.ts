@@ -2,7 +2,7 @@ import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 import { BaseCollection } from 'helpers/BaseCollection';
 import { isNotEmpty } from 'helpers/values';
 import { BroadbandTechnologyTypes, fttcProducts, sogeaProducts } from './broadbandTechnology';
-import { findHeld } from './findHeld';
+import { findHeld, findUsed } from './findHeld';
 import { Product } from './Product';
 
 const separator = '|';
@@ -114,10 +114,8 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return findHeld(this.models.filter(hasTraits('isBroadband')))[0];
   }
 
-  /** A line that the customer has given notice on is active until its last day. */
   get activeBroadband() {
-    const lines = this.models.filter(hasTraits('isBroadband'));
-    return lines.find(({ isActive }) => isActive) ?? lines.find((line) => line.isPendingCancel);
+    return findUsed(this.models.filter(hasTraits('isBroadband')))[0];
   }
 
   /** The line that the customer has ordered but cannot use yet. */
@@ -133,7 +131,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get broadbandAddons() {
-    return this.models.filter(hasTraits('isBroadbandAddon', 'isActive'));
+    return findUsed(this.models.filter(hasTraits('isBroadbandAddon')));
   }
 
   get hasBroadbandAddons() {

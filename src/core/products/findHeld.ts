@@ -9,3 +9,9 @@ export function findHeld(products: readonly Product[]) {
   const lasting = products.filter(({ isActiveOrPreactive }) => isActiveOrPreactive);
   return lasting.length > 0 ? lasting : products.filter(({ isPendingCancel }) => isPendingCancel);
 }
+
+/** Like `findHeld`, but without products that the customer has ordered and does not use yet. */
+export function findUsed(products: readonly Product[]) {
+  const active = products.filter(({ isActive }) => isActive);
+  return active.length > 0 ? active : products.filter(({ isPendingCancel }) => isPendingCancel);
+}
