@@ -15,6 +15,5 @@ export const sana = () =>
     },
     customerNumber: '80527341',
     isGuest: true,
-    experiments: { kova_11324_rag_status_guidance_tile: 'red' },
     products: [],
   });

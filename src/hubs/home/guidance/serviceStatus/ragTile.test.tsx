@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { getLastCheckedText, getTransformedRagTile } from './ragTile';
+import { getLastCheckedText, getTransformedRagTile, shouldShowRagTile } from './ragTile';
 import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
 
 test.each([
@@ -21,6 +21,11 @@ test('keeps the text of the tile if the time of the last check is unknown', () =
   expect(tile?.description).toBe('Run a quick check.');
 });
 
+test('one variant of the experiment shows only problems, and not a check that has failed', () => {
+  const shown = (['RED', 'GREY'] as const).filter((status) => shouldShowRagTile(status, 'red'));
+  expect(shown).toEqual(['RED']);
+});
+
 function Tile() {
   const { shouldShowRagTile, ragTile, isRagTileLoading } = useCustomerGuidanceRagTile();
   if (isRagTileLoading) return null;
@@ -32,7 +37,8 @@ test.each([
   ['niamh', 'none', true],
   ['carys', 'red-rag-status', true],
   ['moira', 'grey-rag-status', true],
-  ['sana', 'none', true],
+  // She has no service yet.
+  ['sana', 'none', false],
 ])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
   const { queryClient } = renderInApp(<Tile />, { as });
