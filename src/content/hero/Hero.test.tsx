@@ -3,6 +3,7 @@ import { shownAlerts } from 'platform/alert/memory';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
+import { smartTvSet } from '../../../stand-in/personas/products';
 import type { ContentHeader } from './contentHeader';
 import { Hero } from './Hero';
 import { useHeroData } from './useHeroData';
@@ -88,6 +89,17 @@ test.each([
   renderInApp(<Personalised consent={consent} />, { as });
   expect(await screen.findByTestId(media)).toBeOnTheScreen();
   expect(screen.queryByTestId('smartTvWhite-image')).toBeNull();
+});
+
+test('shows the TV set that is on its way, and not one in another colour that the customer has returned', async () => {
+  const standIn = createStandIn();
+  const returned = smartTvSet('ZEMBA_SMALL', 'Lumira 43″', {
+    status: 'CEASED',
+    device: { colour: { value: 'pink' } },
+  });
+  standIn.personas.find('euan')?.me.portfolio?.products?.unshift(returned);
+  renderInApp(<HubHero consent={false} />, { as: 'euan', standIn });
+  expect(await screen.findByTestId('smartTvGreenFilm-video')).toBeOnTheScreen();
 });
 
 test('keeps space free for a hero that is loading, but not while a failed one is retried', async () => {

@@ -41,8 +41,8 @@ export function useHeroContent({
   const isROI = customer?.isROI;
   const kovaV2HeroKey = chooseHeroKey({ location, isROI, personalKey, userHasPreactiveLumira });
 
-  const lumira = userProducts?.portfolio.products.models.find(({ isLumira }) => isLumira);
-  const mediaKey = userHasPreactiveLumira ? chooseLumiraMediaKey(lumira?.colour) : '';
+  const colour = userProducts?.portfolio.products.lumira?.colour;
+  const mediaKey = userHasPreactiveLumira ? chooseLumiraMediaKey(colour) : '';
   const media = useKovaV2CSMedia(mediaKey, { enabled: userHasPreactiveLumira });
   const header = useKOVAV2ContentStackContentHeader(kovaV2HeroKey, { enabled: areProductsFetched });
 
