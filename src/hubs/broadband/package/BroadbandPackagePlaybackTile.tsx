@@ -26,9 +26,10 @@ function Tile() {
   const styles = useThemedStyles(createStyles);
   const { navigate, modalNav } = useCorvNavigation();
   const { userBroadbandAndTalkProducts: products, isContentLoading } = usePackagePlaybackContext();
-  if (!products?.currentBroadband || isContentLoading) return null;
+  const line = products?.currentBroadband;
+  if (!line || isContentLoading) return null;
 
-  const expiryDate = products.currentBroadband.contract?.contractEndDate ?? '';
+  const expiryDate = line.contract?.contractEndDate ?? '';
 
   return (
     <Pod podKey=".packagePlayback" fieldData={{ expiryDate }}>
@@ -49,7 +50,7 @@ function Tile() {
                 aria-level={2}
               />
               <ProductHeading />
-              {products.activeBroadband && (
+              {line.isActive && (
                 <PodSection sectionKey={expiryDate ? '.inContract' : '.rollingContract'}>
                   <SectionText
                     component="body"

@@ -57,6 +57,15 @@ describe('the modal', () => {
     expect(screen.queryByText(/contract|deal\b|days left/i)).toBeNull();
   });
 
+  test('does not say that a customer who has given notice has a rolling contract', async () => {
+    const standIn = createStandIn();
+    const held = standIn.personas.find('gwen')?.me.portfolio?.products;
+    for (const product of held ?? []) product.status = 'PENDING_CANCEL';
+    openModal('gwen', { standIn });
+    await screen.findByTestId('view-package');
+    expect(screen.queryByText(/contract/i)).toBeNull();
+  });
+
   test('says nothing about the end of a contract if it is unknown', async () => {
     const standIn = createStandIn();
     for (const { contract } of standIn.personas.find('carys')?.me.portfolio?.products ?? []) {
@@ -165,6 +174,7 @@ test.each([
   ['amara', 'ACTIVE', /Contract end date/],
   ['gwen', 'ACTIVE', /rolling contract/],
   ['amara', 'PREACTIVE', undefined],
+  ['gwen', 'PENDING_CANCEL', undefined],
 ] as const)('the tile of %s with an %s line says %s', async (as, status, text) => {
   const standIn = createStandIn();
   const line = standIn.personas

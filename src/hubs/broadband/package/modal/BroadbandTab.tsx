@@ -12,14 +12,15 @@ import { ExtraInfo } from './ExtraInfo';
 export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { userBroadbandAndTalkProducts: products } = usePackagePlaybackContext();
+  const { currentBroadband: line, orderedBroadband } = products ?? {};
   // The contract of an ordered line starts once the line is active, and replaces the current contract.
-  // Until then, do not ask the customer to renew.
-  const line = products?.orderedBroadband ? undefined : products?.activeBroadband;
+  // Do not ask the customer to renew before that, or after they have given notice.
+  const isRenewable = line?.isActive && !orderedBroadband;
 
   return (
     <Pod podKey=".broadband" style={styles.tab}>
       <ProductHeading />
-      <ContractStatus {...status} product={line}>
+      <ContractStatus {...status} product={isRenewable ? line : undefined}>
         {products?.hasBroadbandAddons && <ExtraInfo />}
       </ContractStatus>
       <SpeedSellingPoints />
