@@ -74,16 +74,19 @@ test.each([
 );
 
 test.each([
-  ['PREACTIVE', 'ORVOWIFIPACK'],
-  ['ACTIVE', 'WIFI_GUARANTEE'],
+  ['PREACTIVE', 'EARLIER'],
+  ['ACTIVE', 'LATER'],
 ])(
-  'with an add-on that ends soon, and another one that is %s, the customer uses %s',
+  'with an add-on and a talk plan that end soon, and later ones that are %s, the customer uses the %s ones',
   (status, used) => {
     const products = new ProductsCollection([
-      product('ORVOWIFIPACK', 'PENDING_CANCEL', { type: 'BB_ENH' }),
-      product('WIFI_GUARANTEE', status, { type: 'BOOST' }),
+      product('LATER', status, { type: 'BOOST' }),
+      product('EARLIER', 'PENDING_CANCEL', { type: 'BB_ENH' }),
+      product('LATER', status, { type: 'ORVOTALKCPS' }),
+      product('EARLIER', 'PENDING_CANCEL', { type: 'ORVOTALKCPS' }),
     ]);
-    expect(products.broadbandAddons.map(({ reference }) => reference)).toEqual([used]);
+    const { broadbandAddons, talk } = products;
+    expect([...broadbandAddons, talk].map((it) => it?.reference)).toEqual([used, used]);
   },
 );
 

@@ -36,8 +36,10 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
       .join(separator);
   }
 
+  /** The plan that the customer uses, even if they have ordered another one. */
   get talk() {
-    return findHeld(this.models.filter(hasTraits('isTalk')))[0];
+    const plans = this.models.filter(hasTraits('isTalk'));
+    return findUsed(plans)[0] ?? findHeld(plans)[0];
   }
 
   get lumira() {
