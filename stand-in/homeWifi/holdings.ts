@@ -24,9 +24,9 @@ const withEveryHub: BroadbandEntitlement[] = [
   'VIEW_GATEWAY_DETAILS',
 ];
 
-/** What customers have given notice on works until its last day. A replaced hub comes after the new one. */
+/** A replaced hub comes after the new one. Restricted products and those that end soon still work. */
 const productsInUse = ({ me }: Persona) =>
-  ['ACTIVE', 'PENDING_CANCEL'].flatMap(
+  ['ACTIVE', 'RESTRICTED', 'PENDING_CANCEL'].flatMap(
     (wanted) => me.portfolio?.products?.filter(({ status }) => status === wanted) ?? [],
   );
 

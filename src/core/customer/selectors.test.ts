@@ -28,7 +28,7 @@ test('the base pack is active only with the status ACTIVE', () => {
     selectUserProfile(
       respond({ portfolio: { products: [{ reference: 'TV_ORVO_SOVREL', status }] } }),
     ).isBasePackActive;
-  expect([isActive('PREACTIVE'), isActive('ACTIVE')]).toEqual([false, true]);
+  expect(['PREACTIVE', 'RESTRICTED', 'ACTIVE'].map(isActive)).toEqual([false, false, true]);
 });
 
 test.each([

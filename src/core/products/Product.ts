@@ -19,7 +19,8 @@ export const CorvRouterProducts = {
   Ztr40Roi: 'HUB_ZTR40_ROI',
 } as const;
 
-const { Active, Ceased, PendingCancel, Preactive } = Gateway.CustomerPortfolioStatusEnum;
+const { Active, Ceased, PendingCancel, Preactive, Restricted } =
+  Gateway.CustomerPortfolioStatusEnum;
 
 export class Product {
   readonly reference;
@@ -120,8 +121,9 @@ export class Product {
 
   // Status.
 
+  /** True also while the product is restricted, for example because a bill is overdue. */
   get isActive() {
-    return this.status === Active;
+    return this.status === Active || this.status === Restricted;
   }
 
   get isActiveOrPreactive() {

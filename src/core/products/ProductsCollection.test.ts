@@ -90,6 +90,18 @@ test.each([
   },
 );
 
+test('a customer with an overdue bill still uses the restricted hub and line', () => {
+  const products = new ProductsCollection([
+    line('BB_SUPERFAST_80', 'PREACTIVE'),
+    line('ORVO_FIBRE_SOGEA_40_BROADBAND', 'RESTRICTED'),
+    product('HUB_ZTR40', 'RESTRICTED'),
+    product('ORVOWIFIPACK', 'RESTRICTED', { type: 'BB_ENH' }),
+  ]);
+  expect(products.currentBroadband?.reference).toBe('ORVO_FIBRE_SOGEA_40_BROADBAND');
+  expect(products.hasActiveUkZtr40).toBe(true);
+  expect(products.isWifiPackActive).toBe(true);
+});
+
 test('recognises add-ons and talk by type, and equipment by product code', () => {
   const products = new ProductsCollection([
     product('WIFI_GUARANTEE', 'ACTIVE', { type: 'BOOST' }),

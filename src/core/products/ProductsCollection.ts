@@ -54,8 +54,9 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.find(hasTraits('isOrvoBrio', 'isActiveOrPreactive'));
   }
 
+  /** False while the pack is restricted. The website then explains what the customer can do. */
   get isBasePackActive() {
-    return this.models.some(hasTraits('isBasePack', 'isActive'));
+    return this.models.some(({ isBasePack, status }) => isBasePack && status === 'ACTIVE');
   }
 
   /** True if the customer has ordered TV over the internet and cannot watch it yet. */
