@@ -158,3 +158,7 @@ export const defaultConsents: UserConsents = {
 export const consentVendorIds: Partial<Record<string, string>> = Object.fromEntries(
   consentTable.flatMap(({ vendor }) => (vendor ? [[vendor.key, vendor.id]] : [])),
 );
+
+/** True if the pages of the website may receive the customer's tracking id. */
+export const mayShareTrackingId = (consents: UserConsents) =>
+  [UserConsentTypes.AdobeTarget, UserConsentTypes.AdobeAnalytics].every((id) => consents[id]);

@@ -2,10 +2,13 @@ import { CommonActions } from '@react-navigation/native';
 import { focusManager, QueryObserver } from '@tanstack/react-query';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
+import { COOKIE_TRACKING_ID } from 'core/session/cookieNames';
 import { endSignIn } from 'core/session/currentSignIn';
 import { isCustomerBusy } from 'core/session/openTasks';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
+import { updateConsent } from 'core/store/userSlice';
+import { UserConsentTypes } from 'helpers/consents';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { shownAlerts } from 'platform/alert/memory';
@@ -101,6 +104,23 @@ test.each([
   await act(async () => store.dispatch(clearAuth()));
   expect(jar.size).toBe(0);
 });
+
+test.each([true, false])(
+  'pages keep the tracking id of an earlier page only with consent: %s',
+  async (isGiven) => {
+    const name = COOKIE_TRACKING_ID;
+    jar.set(name, { name, value: 'T', url: site });
+    const routes = [{ name: ScreenNames.WEB_VIEW_MODAL, component: HelpPage }];
+    const { store, navigation } = renderInApp(null, { routes });
+    const { AdobeAnalytics, AdobeTarget } = UserConsentTypes;
+    act(() => {
+      store.dispatch(updateConsent({ [AdobeAnalytics]: true, [AdobeTarget]: isGiven }));
+      navigation.dispatch(CommonActions.navigate(ScreenNames.WEB_VIEW_MODAL));
+    });
+    await playWebPage();
+    expect(jar.has(name)).toBe(isGiven);
+  },
+);
 
 test('a web view above another one keeps the cookies of the page beneath', async () => {
   remoteValues.feature_flag_clear_webview_cookies = true;

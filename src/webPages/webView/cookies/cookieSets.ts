@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import * as names from 'core/session/cookieNames';
 import type { RootState } from 'core/store';
-import { selectUserConsents } from 'core/store/userSlice';
+import { mayShareTrackingId } from 'helpers/consents';
 import { device } from 'platform/device';
 import { isIrishLocale } from '../policy/readUrlPolicy';
 
@@ -25,10 +25,8 @@ export const generateMutationCookies = ({ auth: { tokens } }: RootState) =>
   });
 
 export function generateAdditionalCookies(state: RootState, includeGeoCookie: boolean) {
-  const { locale, optimizelyId } = state.user;
-  const { adobeTargetConsent, adobeAnalyticsConsent } = selectUserConsents(state);
-  const mayTrack =
-    KovaRemoteConfig.ENABLE_TRACKING_ID_COOKIE && adobeTargetConsent && !!adobeAnalyticsConsent;
+  const { locale, optimizelyId, consents } = state.user;
+  const mayTrack = KovaRemoteConfig.ENABLE_TRACKING_ID_COOKIE && mayShareTrackingId(consents);
   return toSet({
     [names.COOKIE_GEO_KEY]: includeGeoCookie && locale && (isIrishLocale(locale) ? 'IE' : 'GB'),
     [names.COOKIE_ORVO_OPTIMIZELY]: optimizelyId,

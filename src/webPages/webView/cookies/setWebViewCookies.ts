@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { COOKIE_VERSION_KEY } from 'core/session/cookieNames';
+import { COOKIE_TRACKING_ID, COOKIE_VERSION_KEY } from 'core/session/cookieNames';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
@@ -55,6 +55,10 @@ export async function clearWebViewCookies() {
  */
 export const deleteVersionCookie = (url: string) =>
   cookies.webView.delete(url, COOKIE_VERSION_KEY).catch(noop);
+
+/** An earlier page may have stored the customer's tracking id before they withdrew their consent. */
+export const deleteTrackingId = (url: string) =>
+  cookies.webView.delete(url, COOKIE_TRACKING_ID).catch(noop);
 
 /**
  * Stores the cookies for a page. Never rejects, because a page without its cookies is better than

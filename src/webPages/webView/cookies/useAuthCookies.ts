@@ -1,13 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useReplaceExpiredToken } from 'core/signIn/useReplaceExpiredToken';
 import { type RootState, useAppSelector } from 'core/store';
+import { mayShareTrackingId } from 'helpers/consents';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useReport } from '../tracking/useReport';
 import { type CookieSwitches, chooseCookies } from './chooseCookies';
 import { generateAuthCookies, generateVersionCookie, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
-import { clearWebViewCookies, deleteVersionCookie, setWebViewCookies } from './setWebViewCookies';
+import {
+  clearWebViewCookies,
+  deleteTrackingId,
+  deleteVersionCookie,
+  setWebViewCookies,
+} from './setWebViewCookies';
 
 /** The number of mounted web views. Those beneath the current screen stay mounted. */
 let openWebViews = 0;
@@ -47,7 +53,10 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
     // A page above this one may need the cookie.
     const isCovered = navigation?.isFocused() === false;
     if (enableOrvoAssistant && !isCovered) await deleteVersionCookie(address);
-    await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
+    await Promise.all([
+      mayShareTrackingId(getState().user.consents) || deleteTrackingId(address),
+      setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report),
+    ]);
     if (!isFirstPage) onNewCookies();
     return {
       url: address,
