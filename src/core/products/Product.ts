@@ -126,8 +126,13 @@ export class Product {
     return this.status === Active || this.status === Restricted;
   }
 
+  /** True if the customer has ordered the product and cannot use it yet. */
+  get isPreactive() {
+    return this.status === Preactive;
+  }
+
   get isActiveOrPreactive() {
-    return this.isActive || this.status === Preactive;
+    return this.isActive || this.isPreactive;
   }
 
   get isCeased() {

@@ -69,7 +69,7 @@ test.each([
       hub === 'HUB_ZTR40',
     ]);
     expect(products.activeHub?.reference).toBe(hub);
-    expect(products.currentBroadband?.reference).toBe(used);
+    expect(products.broadband?.reference).toBe(used);
   },
 );
 
@@ -97,7 +97,7 @@ test('a customer with an overdue bill still uses the restricted hub and line', (
     product('HUB_ZTR40', 'RESTRICTED'),
     product('ORVOWIFIPACK', 'RESTRICTED', { type: 'BB_ENH' }),
   ]);
-  expect(products.currentBroadband?.reference).toBe('ORVO_FIBRE_SOGEA_40_BROADBAND');
+  expect(products.broadband?.reference).toBe('ORVO_FIBRE_SOGEA_40_BROADBAND');
   expect(products.hasActiveUkZtr40).toBe(true);
   expect(products.isWifiPackActive).toBe(true);
 });

@@ -36,10 +36,10 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
       .join(separator);
   }
 
-  /** The plan that the customer uses, even if they have ordered another one. */
+  /** The plan that the customer uses, or the one on order if they have no other. */
   get talk() {
     const plans = this.models.filter(hasTraits('isTalk'));
-    return findUsed(plans)[0] ?? findHeld(plans)[0];
+    return findUsed(plans)[0] ?? plans.find(hasTraits('isPreactive'));
   }
 
   get lumira() {
@@ -62,7 +62,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   /** True if the customer has ordered TV over the internet and cannot watch it yet. */
   get isZeltOnOrder() {
     const packs = findHeld(this.models.filter(hasTraits('isZeltBasePack')));
-    return packs.length > 0 && packs.every(({ status }) => status === 'PREACTIVE');
+    return packs.length > 0 && packs.every(hasTraits('isPreactive'));
   }
 
   // Hubs and pods.
@@ -113,24 +113,18 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
 
   // Broadband.
 
+  /** The line that the customer uses, or the one on order if they have no other. */
   get broadband() {
-    return findHeld(this.models.filter(hasTraits('isBroadband')))[0];
+    return this.activeBroadband ?? this.orderedBroadband;
   }
 
+  /** The line that the customer uses. */
   get activeBroadband() {
     return findUsed(this.models.filter(hasTraits('isBroadband')))[0];
   }
 
-  /** The line that the customer has ordered but cannot use yet. */
   get orderedBroadband() {
-    return this.models.find(
-      (product) => product.isBroadband && product.isActiveOrPreactive && !product.isActive,
-    );
-  }
-
-  /** The line that the customer uses, even if they have ordered another one. */
-  get currentBroadband() {
-    return this.activeBroadband ?? this.broadband;
+    return this.models.find(hasTraits('isBroadband', 'isPreactive'));
   }
 
   get broadbandAddons() {

@@ -11,7 +11,5 @@ export function findHeld(products: readonly Product[]) {
 }
 
 /** Like `findHeld`, but without products that the customer has ordered and does not use yet. */
-export function findUsed(products: readonly Product[] = []) {
-  const active = products.filter(({ isActive }) => isActive);
-  return active.length > 0 ? active : products.filter(({ isPendingCancel }) => isPendingCancel);
-}
+export const findUsed = (products: readonly Product[]) =>
+  findHeld(products.filter(({ isPreactive }) => !isPreactive));

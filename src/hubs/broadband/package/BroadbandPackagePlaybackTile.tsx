@@ -26,7 +26,7 @@ function Tile() {
   const styles = useThemedStyles(createStyles);
   const { navigate, modalNav } = useCorvNavigation();
   const { userBroadbandAndTalkProducts: products, isContentLoading } = usePackagePlaybackContext();
-  const line = products?.currentBroadband;
+  const line = products?.broadband;
   if (!line || isContentLoading) return null;
 
   const expiryDate = line.contract?.contractEndDate ?? '';

@@ -18,7 +18,7 @@ export function ProductHeading() {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');
   const { broadbandContent, userBroadbandAndTalkProducts } = usePackagePlaybackContext();
-  const billName = userBroadbandAndTalkProducts?.currentBroadband?.billName ?? '';
+  const billName = userBroadbandAndTalkProducts?.broadband?.billName ?? '';
   const logo = broadbandContent?.media;
   const aspectRatio = useLogoShape(logo);
   useMissingLogoReport(!logo, billName);

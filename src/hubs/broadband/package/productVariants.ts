@@ -63,6 +63,6 @@ const findVariantKey = (code?: string | null) =>
 
 /** Returns the keys of the CMS descriptions for the customer's broadband and talk plan. */
 export const getVariantKeys = (products?: ProductsCollection) => ({
-  broadbandKey: findVariantKey(products?.currentBroadband?.reference) ?? BB_DEFAULT_PRODUCT,
+  broadbandKey: findVariantKey(products?.broadband?.reference) ?? BB_DEFAULT_PRODUCT,
   talkKey: findVariantKey(products?.talk?.reference) ?? '',
 });

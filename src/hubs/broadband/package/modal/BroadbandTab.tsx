@@ -12,7 +12,7 @@ import { ExtraInfo } from './ExtraInfo';
 export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { userBroadbandAndTalkProducts: products } = usePackagePlaybackContext();
-  const { currentBroadband: line, orderedBroadband } = products ?? {};
+  const { broadband: line, orderedBroadband } = products ?? {};
   // The contract of an ordered line starts once the line is active, and replaces the current contract.
   // Do not ask the customer to renew before that, or after they have given notice.
   const isRenewable = line?.isActive && !orderedBroadband;

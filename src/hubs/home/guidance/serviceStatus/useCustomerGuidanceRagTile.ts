@@ -3,7 +3,6 @@ import { selectCustomer } from 'core/customer';
 import { RagStatusType } from 'core/gateway/schema';
 import { useToday } from 'core/loading/useToday';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { findUsed } from 'core/products/findHeld';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
 import { useMemo } from 'react';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
@@ -16,9 +15,11 @@ export function useCustomerGuidanceRagTile() {
   const service = useServiceCheck();
   const { check } = service;
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
+  const hasService = !!customer?.portfolio.products.all.some(
+    ({ isActive, isPendingCancel }) => isActive || isPendingCancel,
+  );
   // The status is also grey before the first service starts, and after the last one has ended.
-  const wasChecked =
-    check.ragStatus !== RagStatusType.Grey || findUsed(customer?.portfolio.products.all).length > 0;
+  const wasChecked = hasService || check.ragStatus !== RagStatusType.Grey;
   // The status is grey until the check has finished. Without `isSettled`, grey would count as
   // trouble, and every customer would take part in the experiment.
   const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green && wasChecked;
