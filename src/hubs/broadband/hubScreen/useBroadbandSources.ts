@@ -64,11 +64,9 @@ export function useBroadbandSources() {
   // device on which the activation was started has a tile that leads back to it. An activation that
   // was started weeks ago was most likely that of an earlier hub. While a line is on order, the hub may
   // not have arrived yet, and could not go online.
-  const lines = held.data?.all.filter((it) => it.isBroadband && it.isActiveOrPreactive) ?? [];
   const hasUnfinishedSetUp =
     isCorvaneCustomer &&
-    lines.length > 0 &&
-    lines.every(({ isActive }) => isActive) &&
+    !!held.data?.lastingBroadband &&
     platform === 'known' &&
     !corvane.isCorvaneAccountActivated &&
     !corvane.isWithinFeatureOnboardingWindow;

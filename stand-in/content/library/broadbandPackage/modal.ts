@@ -45,7 +45,7 @@ export const packagePlayback = page(key, {
           ['See my renewal deals', 'See deals in your area'],
           open('/myaccount/renew', 'Your renewal deals'),
         ),
-        // Customers with a line on order see only the button.
+        // Customers with a line on order, and those who have given notice, see only the button.
         ...contract(
           'onRollingContract',
           'You’re on a rolling contract, so you can change your package whenever you like.',

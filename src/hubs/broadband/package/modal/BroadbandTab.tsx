@@ -12,15 +12,11 @@ import { ExtraInfo } from './ExtraInfo';
 export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { userBroadbandAndTalkProducts: products } = usePackagePlaybackContext();
-  const { broadband: line, orderedBroadband } = products ?? {};
-  // The contract of an ordered line starts once the line is active, and replaces the current contract.
-  // Do not ask the customer to renew before that, or after they have given notice.
-  const isRenewable = line?.isActive && !orderedBroadband;
 
   return (
     <Pod podKey=".broadband" style={styles.tab}>
       <ProductHeading />
-      <ContractStatus {...status} product={isRenewable ? line : undefined}>
+      <ContractStatus {...status} product={products?.lastingBroadband}>
         {products?.hasBroadbandAddons && <ExtraInfo />}
       </ContractStatus>
       <SpeedSellingPoints />
