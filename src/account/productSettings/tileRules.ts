@@ -23,6 +23,6 @@ export const isTileShown = (key: string, facts: TileFacts) => rules[key]?.(facts
 
 /** Returns whether nuisance calls are screened, which lasts until the last day of the talk plan. */
 export const isTalkBastelActive = ({ portfolio }: Customer) =>
-  /\b(ORVO_TALKBASTEL_CALLING_FEATURE|LR_VOIP_TALKBASTEL_GBR)=(ACTIVE|PENDING_CANCEL)\b/.test(
+  /\b(ORVO_TALKBASTEL_CALLING_FEATURE|LR_VOIP_TALKBASTEL_GBR)=(ACTIVE|RESTRICTED|PENDING_CANCEL)\b/.test(
     portfolio.products.status,
   );
