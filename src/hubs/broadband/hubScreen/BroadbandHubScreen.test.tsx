@@ -162,20 +162,24 @@ test.each([
 });
 
 test.each([
-  ['first line', 1],
-  ['next line', 0],
-])('the set-up is not offered until the customer’s %s is active', async (_, removed) => {
-  const standIn = createStandIn();
-  const ordered = broadband('BB_SUPERFAST_80', 'Superfast 80', { status: 'PREACTIVE' });
-  standIn.personas.find('isla')?.me.portfolio?.products?.splice(0, removed, ordered);
-  const { queryClient } = await openTab({ as: 'isla', standIn });
-  await screen.findByTestId('broadband-package-playback-tile');
-  expect(screen.queryByText('Your new hub')).toBeNull();
+  ['first', 1, 'PREACTIVE'],
+  ['next', 0, 'PREACTIVE'],
+  ['restricted', 1, 'RESTRICTED'],
+] as const)(
+  'the set-up is not offered until the customer’s %s line is active',
+  async (_, removed, status) => {
+    const standIn = createStandIn();
+    const line = broadband('BB_SUPERFAST_80', 'Superfast 80', { status });
+    standIn.personas.find('isla')?.me.portfolio?.products?.splice(0, removed, line);
+    const { queryClient } = await openTab({ as: 'isla', standIn });
+    await screen.findByTestId('broadband-package-playback-tile');
+    expect(screen.queryByText('Your new hub')).toBeNull();
 
-  ordered.status = 'ACTIVE';
-  act(() => void queryClient.invalidateQueries());
-  expect(await screen.findByText('Your new hub')).toBeOnTheScreen();
-});
+    line.status = 'ACTIVE';
+    act(() => void queryClient.invalidateQueries());
+    expect(await screen.findByText('Your new hub')).toBeOnTheScreen();
+  },
+);
 
 test('shows one error in place of all tiles if the hub cannot be loaded', async () => {
   const standIn = createStandIn();

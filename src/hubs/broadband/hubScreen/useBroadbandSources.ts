@@ -62,11 +62,11 @@ export function useBroadbandSources() {
     !isOnlyHubReady;
   // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
   // device on which the activation was started has a tile that leads back to it. An activation that
-  // was started weeks ago was most likely that of an earlier hub. While a line is on order, the hub may
-  // not have arrived yet, and could not go online.
+  // was started weeks ago was most likely that of an earlier hub. While a line is on order or
+  // restricted, the hub could not go online.
   const hasUnfinishedSetUp =
     isCorvaneCustomer &&
-    !!held.data?.lastingBroadband &&
+    held.data?.lastingBroadband?.status === 'ACTIVE' &&
     platform === 'known' &&
     !corvane.isCorvaneAccountActivated &&
     !corvane.isWithinFeatureOnboardingWindow;
