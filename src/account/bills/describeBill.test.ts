@@ -42,6 +42,12 @@ test('shows a bill of zero, and leaves out a period without an end', () => {
   expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: £0.00']);
 });
 
+test('asks for no payment if the customer has paid too much', () => {
+  const bill = { fromDate: null, toDate: null, paymentDueDate: '2024-03-14', total: -12 };
+  const latestBill = formatLatestBill([bill]);
+  expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: -£12.00']);
+});
+
 test('without an account, shows no figures but still offers to change the package', () => {
   const account = selectUserBills({ me: null });
   expect(summariseBill(account)).toEqual([]);

@@ -38,15 +38,17 @@ export function nameBill(portfolio: BilledProducts | undefined, type: BillingAcc
 
 /**
  * Returns the billing period, the total and the due date, each on a line of its own. Leaves out what
- * is unknown.
+ * is unknown. A customer who has paid too much has a negative total, and nothing to pay.
  */
 export function summariseBill({ currency, latestBill }: BilledAccount) {
   const { billingPeriod, total, paymentDueDate } = latestBill ?? {};
-  const amount =
-    currency && isDefined(total) ? `${formatCurrency(currency)}${total.toFixed(2)}` : undefined;
+  const isInCredit = isDefined(total) && total < 0;
+  const sign = `${isInCredit ? '-' : ''}${formatCurrency(currency)}`;
+  const amount = currency && isDefined(total) ? `${sign}${Math.abs(total).toFixed(2)}` : undefined;
+  const dueDate = isInCredit ? undefined : paymentDueDate;
   return [
     billingPeriod,
     amount && `${labels.billTotal}: ${amount}`,
-    paymentDueDate && `${labels.paymentDue}: ${paymentDueDate}`,
+    dueDate && `${labels.paymentDue}: ${dueDate}`,
   ].filter(isNotEmpty);
 }
