@@ -50,6 +50,18 @@ test('an old hub that awaits its return is not the active hub', () => {
 });
 
 test.each([
+  ['PENDING_CANCEL', true],
+  ['ACTIVE', true],
+  ['LOST', false],
+])('a hub on order replaces one that is %s: %s', (earlier, isReplacement) => {
+  const products = new ProductsCollection([
+    product('HUB_NOVA', earlier),
+    product('HUB_ZTR40', 'PREACTIVE'),
+  ]);
+  expect(products.isExistingRDKCustomer).toBe(isReplacement);
+});
+
+test.each([
   ['PENDING_CANCEL', 'CEASED', 'HUB_NOVA', 'BB_SUPERFAST_80'],
   // The earlier line works until the new one is connected.
   ['PENDING_CANCEL', 'PREACTIVE', 'HUB_ZTR40', 'BB_SUPERFAST_80'],

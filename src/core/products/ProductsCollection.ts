@@ -95,8 +95,10 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.some(hasTraits('isCorvaneHub'));
   }
 
+  /** True if a new hub replaces an earlier one, which can stay active until the new hub is connected. */
   get isExistingRDKCustomer() {
-    return this.models.some(hasTraits('isCorvaneHub', 'isInactive'));
+    const held = this.hubs.filter(hasTraits('isCorvaneHub'));
+    return held.length > 1 || this.models.some(hasTraits('isCorvaneHub', 'isInactive'));
   }
 
   get activeHub() {

@@ -25,6 +25,12 @@ test.each<[string, Held[], string, string]>([
     'en-IE',
     'SETTINGS_WILL_BE_COPIED',
   ],
+  [
+    'a hub that works until the new one is connected',
+    [sogea, { ...oldNova, status: 'ACTIVE' }, { ...ztr40, status: 'PREACTIVE' }],
+    'en-GB',
+    'SETTINGS_WILL_BE_COPIED',
+  ],
   ['a Ztr40 in another country does not fall back to the line', [sogea, ztr40], 'en-US', 'oops'],
   ['SOGEA', [sogea, nova], 'en-GB', 'SOGEA_INSTALLATION'],
   ['fibre to the cabinet', [line('BB_SUPERFAST_80')], 'en-GB', 'FTTC_INSTALLATION'],

@@ -8,7 +8,9 @@ type Customer = { products?: ProductsCollection; locale: string };
 /** Returns the first step of the guide for the customer's hub and line. The first match applies. */
 export function getLandingPageForProduct({ products, locale }: Customer): keyof typeof screens {
   if (areZtr40FeaturesEnabled(products)) {
-    if (products?.hasInactiveHubNova) return 'SETTINGS_WILL_BE_COPIED';
+    // The replaced hub can still be active.
+    if (products?.hasInactiveHubNova || products?.isHubNovaActiveOrPreactive)
+      return 'SETTINGS_WILL_BE_COPIED';
     if (locale === EN_GB) return 'WHAT_YOU_NEED';
     return locale === EN_IE ? 'ROI_WHAT_YOU_NEED' : OOPS;
   }
