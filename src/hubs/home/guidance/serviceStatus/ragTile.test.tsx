@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
+import { withHomeWifi } from 'testing/withHomeWifi';
 import { getLastCheckedText, getTransformedRagTile, shouldShowRagTile } from './ragTile';
 import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
 
@@ -39,9 +40,11 @@ test.each([
   ['moira', 'grey-rag-status', true],
   // She has no service yet.
   ['sana', 'none', false],
+  // Her new hub is still in its box.
+  ['isla', 'none', false],
 ])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
-  const { queryClient } = renderInApp(<Tile />, { as });
+  const { queryClient } = renderInApp(<Tile />, { as, surround: withHomeWifi });
 
   expect(await screen.findByTestId('tile')).toHaveTextContent(tile);
   const experiments = queryClient.getQueryCache().findAll({ queryKey: ['Experiments'] });

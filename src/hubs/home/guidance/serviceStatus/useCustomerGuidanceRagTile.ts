@@ -1,6 +1,7 @@
 import { useNotification } from 'content/notifications/useNotification';
 import { selectCustomer } from 'core/customer';
 import { RagStatusType } from 'core/gateway/schema';
+import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useToday } from 'core/loading/useToday';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
@@ -15,11 +16,14 @@ export function useCustomerGuidanceRagTile() {
   const service = useServiceCheck();
   const { check } = service;
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
+  const { isCorvaneCustomer, isCorvaneAccountActivated } = useCorvane();
+  const awaitsHub = isCorvaneCustomer && !isCorvaneAccountActivated;
   const hasService = !!customer?.portfolio.products.all.some(
     ({ isActive, isPendingCancel }) => isActive || isPendingCancel,
   );
-  // The status is also grey before the first service starts, and after the last one has ended.
-  const wasChecked = hasService || check.ragStatus !== RagStatusType.Grey;
+  // The status is also grey before the first service starts, until a new hub is online, and after the
+  // last service has ended.
+  const wasChecked = (hasService && !awaitsHub) || check.ragStatus !== RagStatusType.Grey;
   // The status is grey until the check has finished. Without `isSettled`, grey would count as
   // trouble, and every customer would take part in the experiment.
   const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green && wasChecked;
