@@ -3,6 +3,7 @@ import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { withHomeWifi } from 'testing/withHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { getLastCheckedText, getTransformedRagTile, shouldShowRagTile } from './ragTile';
 import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
 
@@ -49,4 +50,14 @@ test.each([
   expect(await screen.findByTestId('tile')).toHaveTextContent(tile);
   const experiments = queryClient.getQueryCache().findAll({ queryKey: ['Experiments'] });
   expect(experiments.some(({ state }) => state.data)).toBe(isCounted);
+});
+
+test('reports a failed service check even if the home Wi-Fi platform fails, too', async () => {
+  remoteValues.dynamic_service_checker = true;
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'broadband {', status: 503 });
+  const amara = standIn.personas.find('amara');
+  if (amara) amara.serviceStatus = 'GREY';
+  renderInApp(<Tile />, { as: 'amara', standIn, surround: withHomeWifi });
+  expect(await screen.findByTestId('tile')).toHaveTextContent('grey-rag-status');
 });

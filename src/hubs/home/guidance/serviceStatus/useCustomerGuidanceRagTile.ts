@@ -5,6 +5,7 @@ import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useToday } from 'core/loading/useToday';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
+import { usePlatformStatus } from 'hubs/broadband/network/provider/usePlatformStatus';
 import { useMemo } from 'react';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
@@ -17,7 +18,9 @@ export function useCustomerGuidanceRagTile() {
   const { check } = service;
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
   const { isCorvaneCustomer, isCorvaneAccountActivated } = useCorvane();
-  const awaitsHub = isCorvaneCustomer && !isCorvaneAccountActivated;
+  // If the home Wi-Fi platform fails, a hub that was set up long ago looks like a new one.
+  const hasFailed = usePlatformStatus() === 'failed';
+  const awaitsHub = isCorvaneCustomer && !isCorvaneAccountActivated && !hasFailed;
   const hasService = !!customer?.portfolio.products.all.some(
     ({ isActive, isPendingCancel }) => isActive || isPendingCancel,
   );
