@@ -36,16 +36,12 @@ test('shows the latest bill in the currency of its account', () => {
   ]);
 });
 
-test('shows a bill of zero, and leaves out a period without an end', () => {
-  const bill = { fromDate: '2024-03-01', toDate: null, paymentDueDate: null, total: 0 };
-  const latestBill = formatLatestBill([bill]);
-  expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: £0.00']);
-});
-
-test('asks for no payment if the customer has paid too much', () => {
-  const bill = { fromDate: null, toDate: null, paymentDueDate: '2024-03-14', total: -12 };
-  const latestBill = formatLatestBill([bill]);
-  expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: -£12.00']);
+test.each([
+  ['EUR', 0, 'Bill total: €0.00'],
+  ['GBP', -12, 'Bill total: -£12.00'],
+] as const)('asks for no payment if there is nothing to pay: %s %d', (currency, total, text) => {
+  const bill = { fromDate: '2024-03-01', toDate: null, paymentDueDate: '2024-03-14', total };
+  expect(summariseBill({ currency, latestBill: formatLatestBill([bill]) })).toEqual([text]);
 });
 
 test('without an account, shows no figures but still offers to change the package', () => {

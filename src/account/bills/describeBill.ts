@@ -38,14 +38,15 @@ export function nameBill(portfolio: BilledProducts | undefined, type: BillingAcc
 
 /**
  * Returns the billing period, the total and the due date, each on a line of its own. Leaves out what
- * is unknown. A customer who has paid too much has a negative total, and nothing to pay.
+ * is unknown, and the due date if there is nothing to pay. The total of an account in credit is
+ * negative.
  */
 export function summariseBill({ currency, latestBill }: BilledAccount) {
   const { billingPeriod, total, paymentDueDate } = latestBill ?? {};
-  const isInCredit = isDefined(total) && total < 0;
-  const sign = `${isInCredit ? '-' : ''}${formatCurrency(currency)}`;
-  const amount = currency && isDefined(total) ? `${sign}${Math.abs(total).toFixed(2)}` : undefined;
-  const dueDate = isInCredit ? undefined : paymentDueDate;
+  const hasTotal = isDefined(total);
+  const sign = `${hasTotal && total < 0 ? '-' : ''}${formatCurrency(currency)}`;
+  const amount = currency && hasTotal ? `${sign}${Math.abs(total).toFixed(2)}` : undefined;
+  const dueDate = hasTotal && total <= 0 ? undefined : paymentDueDate;
   return [
     billingPeriod,
     amount && `${labels.billTotal}: ${amount}`,
