@@ -52,7 +52,7 @@ test('an old hub that awaits its return is not the active hub', () => {
 test.each([
   ['PENDING_CANCEL', true],
   ['ACTIVE', true],
-  ['LOST', false],
+  ['PREACTIVE_CANCELLED', false],
 ])('a hub on order replaces one that is %s: %s', (earlier, isReplacement) => {
   const products = new ProductsCollection([
     product('HUB_NOVA', earlier),
