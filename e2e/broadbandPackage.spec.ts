@@ -66,8 +66,7 @@ test('Jamie can register his interest, check his address, order and see his new 
   await expect(tile.getByRole('img', { name: 'Full Fibre 900' })).toBeVisible();
   await expect(tile).not.toContainText(/contract/i);
   await press(page, 'View your package');
-  await expect(page.getByRole('button', { name: 'See our latest deals' })).toBeVisible();
-  await expect(page.getByText(/rolling contract/)).toHaveCount(0);
+  await expect(page.getByText(/your term starts on the day it goes live/)).toBeVisible();
 });
 
 test('once Cian has bought broadband, the Broadband tab never shows the sales page again', async ({

@@ -36,6 +36,12 @@ test('shows the latest bill in the currency of its account', () => {
   ]);
 });
 
+test('shows a bill of zero, and leaves out a period without an end', () => {
+  const bill = { fromDate: '2024-03-01', toDate: null, paymentDueDate: null, total: 0 };
+  const latestBill = formatLatestBill([bill]);
+  expect(summariseBill({ currency: 'GBP', latestBill })).toEqual(['Bill total: £0.00']);
+});
+
 test.each([
   ['EUR', 0, 'Bill total: €0.00'],
   ['GBP', -12, 'Bill total: -£12.00'],

@@ -44,13 +44,9 @@ describe('the modal', () => {
     );
   });
 
-  test.each([
-    ['a first line', { status: 'PREACTIVE' }],
-    ['another line', { status: 'ACTIVE' }],
-  ] as const)('mentions neither a contract nor a renewal while %s is on order', async (_, line) => {
+  test('mentions neither a contract nor a renewal while another line is on order', async () => {
     const standIn = createStandIn();
     const held = standIn.personas.find('amara')?.me.portfolio?.products;
-    Object.assign(held?.find(({ type }) => type === 'BROADBAND') ?? {}, line);
     held?.push(broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }));
     openModal('amara', { standIn });
     await screen.findByTestId('view-package');

@@ -45,10 +45,10 @@ export const packagePlayback = page(key, {
           ['See my renewal deals', 'See deals in your area'],
           open('/myaccount/renew', 'Your renewal deals'),
         ),
-        // Customers with a line on order, and those who have given notice, see only the button.
+        // Also shown to customers whose line is not active yet.
         ...contract(
           'onRollingContract',
-          'You’re on a rolling contract, so you can change your package whenever you like.',
+          'You’re on a rolling contract, so you can change your package whenever you like. If your line is new, your term starts on the day it goes live.',
           ['See our latest deals', 'See deals in your area'],
           open('/shop/deals', 'Our latest deals'),
         ),

@@ -18,7 +18,15 @@ export type Filling = {
   onAnimationEnd(): void;
 };
 
-type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiCustomer: boolean }>;
+type Props = PropsWithChildren<
+  BillProps &
+    Filling & {
+      product?: Product;
+      /** True after notice, and while another line is on order. The contract is then not described. */
+      isEnding: boolean;
+      isRoiCustomer: boolean;
+    }
+>;
 
 /**
  * Shows how far the customer is through their contract. The children are rendered below the
@@ -26,6 +34,7 @@ type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiC
  */
 export function ContractStatus({
   product,
+  isEnding,
   isRoiCustomer,
   animate,
   onAnimationEnd,
@@ -42,7 +51,7 @@ export function ContractStatus({
     <PodSection sectionKey={sectionKey} fieldData={fieldData}>
       {({ getCta }) => (
         <>
-          {product && hasText && (
+          {!isEnding && hasText && (
             <SectionText component="heading" type="body2Medium" style={styles.status} />
           )}
           {isDefined(progress) && <TermBar {...{ progress, animate, onAnimationEnd }} />}

@@ -40,9 +40,9 @@ test.each([
   ['carys', 'red-rag-status', true],
   ['moira', 'grey-rag-status', true],
   // She has no service yet.
-  ['sana', 'none', false],
+  ['sana', 'none', true],
   // Her new hub is still in its box.
-  ['isla', 'none', false],
+  ['isla', 'none', true],
 ])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
   const { queryClient } = renderInApp(<Tile />, { as, surround: withHomeWifi });

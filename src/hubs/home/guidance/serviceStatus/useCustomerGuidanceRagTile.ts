@@ -29,7 +29,7 @@ export function useCustomerGuidanceRagTile() {
   const wasChecked = (hasService && !awaitsHub) || check.ragStatus !== RagStatusType.Grey;
   // The status is grey until the check has finished. Without `isSettled`, grey would count as
   // trouble, and every customer would take part in the experiment.
-  const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green && wasChecked;
+  const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green;
 
   const experiment = useExperimentWithAudience({
     name: ExperimentNames.RAG_STATUS_GUIDANCE_TILE,
@@ -39,6 +39,7 @@ export function useCustomerGuidanceRagTile() {
   });
   const isShown =
     hasTrouble &&
+    wasChecked &&
     !experiment.isRemotelyDisabled &&
     shouldShowRagTile(check.ragStatus, experiment.decision);
 
