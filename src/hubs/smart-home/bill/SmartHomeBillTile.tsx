@@ -10,7 +10,7 @@ import type { SmartHomeProduct } from '../shared/smartHomeSelector';
 import { type OnLoad, useReportTiles } from '../shared/tileReports';
 import { useRequiredPod } from '../shared/useRequiredPod';
 import { Bill } from './Bill';
-import { findCurrentPlan, getBillPodKey, transformBillTileSubscription } from './billTileContent';
+import { getBillPodKey, transformBillTileSubscription } from './billTileContent';
 import { PreActiveBillTile } from './PreActiveBillTile';
 
 type Props = {
@@ -22,12 +22,18 @@ type Props = {
 };
 
 /**
- * Shows the customer's plan, and opens its bill on the website. Does not load the bill itself.
+ * Shows the customer's first plan, and opens its bill on the website. Does not load the bill
+ * itself.
  */
-export function SmartHomeBillTile({ subscriptions, isLoading, isError, onLoad, testID }: Props) {
+export function SmartHomeBillTile({
+  subscriptions: [plan],
+  isLoading,
+  isError,
+  onLoad,
+  testID,
+}: Props) {
   const styles = useThemedStyles(createStyles);
   const urlHandler = useKOVAURLHandler();
-  const plan = findCurrentPlan(subscriptions);
   const pod = useRequiredPod(getBillPodKey(plan));
   const tile = plan && transformBillTileSubscription(pod, plan, urlHandler);
   const tiles = format.if(tile, sections.viewYourBill, tile?.analyticsElement);

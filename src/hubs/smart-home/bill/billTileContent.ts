@@ -30,13 +30,6 @@ const analyticsElements: Record<string, Record<string, string>> = {
 const getBillTileAnalyticsElement = (sectionKey: string, reference: string | null) =>
   analyticsElements[reference ?? '']?.[sectionKey];
 
-/**
- * Returns the customer's plan. If they change it, for example to add a device, the old plan stays in the
- * list until its last day, so the one that replaces it comes first.
- */
-export const findCurrentPlan = (plans: readonly SmartHomeProduct[]) =>
-  plans.find(({ status }) => status !== 'PENDING_CANCEL') ?? plans[0];
-
 export const getBillPodKey = (plan?: SmartHomeProduct) =>
   plan?.reference === SmartHomeProductsReference.STECH_SUB_2
     ? SMART_HOME_MANAGEMENT_STECH_SUB2_POD_KEY

@@ -34,11 +34,6 @@ function openTab(as: string, arrange?: (standIn: StandIn) => void) {
   return { ...app, standIn, reports, reported, trackPress, emitEvent };
 }
 
-const openWithPlans = (...products: ReturnType<typeof smartHomePlan>[]) =>
-  openTab('gwen', ({ personas }) =>
-    Object.assign(personas.find('gwen')?.me.portfolio ?? {}, { products }),
-  );
-
 const customer = (...tiles: string[]) => tiles.map((tile) => `main-customer:${tile}`);
 
 test('the hub shows how many devices there are, and reports its tiles once for each visit', async () => {
@@ -120,22 +115,15 @@ test.each([
 ] as const)(
   'for the plan %s with the status %s, the bill tile is %s',
   async (plan, status, kind, name) => {
-    const { reports, reported } = openWithPlans(smartHomePlan(plan, 'Plan', { status }));
+    const { reports, reported } = openTab('amara', ({ personas }) =>
+      personas
+        .find('amara')
+        ?.me.portfolio?.products?.unshift(smartHomePlan(plan, 'Plan', { status })),
+    );
     await reported();
     const tile = screen.getByTestId(`${kind === 'plain' ? 'preactive-' : ''}smart-home-bill-tile`);
     expect(tile).toHaveTextContent(plan === 'STECH_SUB_2' ? /Smart Home Plus/ : /Smart Home Solo/);
     expect(reports[0]).toContainEqual(expect.stringContaining(`view-your-bill:${name}`));
-  },
-);
-
-test.each(['ACTIVE', 'PREACTIVE', 'RESTRICTED'] as const)(
-  'the bill tile shows a new plan with the status %s instead of the one that it replaces',
-  async (status) => {
-    openWithPlans(
-      smartHomePlan('STECH_SUB_1', 'Smart Home Solo', { status: 'PENDING_CANCEL' }),
-      smartHomePlan('STECH_SUB_2', 'Smart Home Plus', { status }),
-    );
-    expect(await screen.findByTestId(/smart-home-bill-tile$/)).toHaveTextContent(/Smart Home Plus/);
   },
 );
 
