@@ -27,18 +27,6 @@ test('each offer is in one section only, and products without content are left o
   ]);
 });
 
-test('products that the customer has are not offered, unless they can buy another one', () => {
-  const products = [
-    { reference: 'ZELT_MOV_COMP', owned: true, addable: false },
-    // The same product with another contract.
-    { reference: 'ZELT_MOV_COMP', owned: false, addable: true },
-    { reference: 'ZELT_UHD', owned: true, addable: true },
-    { reference: 'AMP_HAYU', owned: false, addable: true },
-  ];
-  const { offersCarouselData } = transformCatalogue(products, contents, { sellsApps: true });
-  expect(offersCarouselData.map(({ title }) => title)).toEqual(['Ultra HD', 'Hayu']);
-});
-
 test.each([
   [
     ['AMP_HAYU', 'ZELT_UHD', 'ZELT_MOV_COMP'],

@@ -7,11 +7,7 @@ import type { SectionTrackingData } from '../shared/sectionTiles';
 
 const { ALL, PACKS, SET_UP, APPS_MARKETPLACE } = CarouselChips;
 
-type CatalogueProduct = {
-  reference?: string | null;
-  owned?: boolean | null;
-  addable?: boolean | null;
-} | null;
+type CatalogueProduct = { reference?: string | null; owned?: boolean | null } | null;
 type Content = Pick<ProductContent, 'reference'> &
   Partial<Pick<ProductContent, 'heading' | 'subHeading' | 'body' | 'thumbnail' | 'media'>>;
 
@@ -62,18 +58,13 @@ export function transformCatalogue(
     })
     .filter(({ type }) => sellsApps || type !== APPS_MARKETPLACE);
 
-  // A product can have an entry for each contract. Customers can have several boxes of the same kind.
-  const held = products?.filter((it) => it?.owned && !it.addable).map((it) => it?.reference);
-  const forSale = offers.filter(({ reference }) => !held?.includes(reference));
-
   return {
-    // Customers who have Netflix can change their plan.
     netflixCardData: offers.find(isNetflix),
-    basepackUpgradeData: forSale.find(isBasepackUpgrade),
+    basepackUpgradeData: offers.find(isBasepackUpgrade),
     offersCarouselData: removeDuplicates(
-      forSale.filter((it) => !isNetflix(it) && !isBasepackUpgrade(it)),
+      offers.filter((it) => !isNetflix(it) && !isBasepackUpgrade(it)),
     ),
-    filteredChips: setUpChipsFilter(forSale),
+    filteredChips: setUpChipsFilter(offers),
   };
 }
 
