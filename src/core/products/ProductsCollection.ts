@@ -129,15 +129,6 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.find(hasTraits('isBroadband', 'isPreactive'));
   }
 
-  /**
-   * The line that the customer uses, unless they have given notice on it or ordered another one. The
-   * contract of the other one replaces the current contract as soon as the line is active.
-   */
-  get lastingBroadband() {
-    if (this.orderedBroadband) return undefined;
-    return this.models.find(hasTraits('isBroadband', 'isActive'));
-  }
-
   get broadbandAddons() {
     return findUsed(this.models.filter(hasTraits('isBroadbandAddon')));
   }

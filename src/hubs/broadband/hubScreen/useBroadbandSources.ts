@@ -66,7 +66,8 @@ export function useBroadbandSources() {
   // restricted, the hub could not go online.
   const hasUnfinishedSetUp =
     isCorvaneCustomer &&
-    held.data?.lastingBroadband?.status === 'ACTIVE' &&
+    held.data?.activeBroadband?.status === 'ACTIVE' &&
+    !held.data.orderedBroadband &&
     platform === 'known' &&
     !corvane.isCorvaneAccountActivated &&
     !corvane.isWithinFeatureOnboardingWindow;

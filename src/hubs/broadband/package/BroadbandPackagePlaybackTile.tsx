@@ -30,8 +30,6 @@ function Tile() {
   if (!line || isContentLoading) return null;
 
   const expiryDate = line.contract?.contractEndDate ?? '';
-  // A customer who has ordered another line can no longer change their package whenever they like.
-  const hasContractText = expiryDate ? line.isActive : !!products.lastingBroadband;
 
   return (
     <Pod podKey=".packagePlayback" fieldData={{ expiryDate }}>
@@ -52,7 +50,7 @@ function Tile() {
                 aria-level={2}
               />
               <ProductHeading />
-              {hasContractText && (
+              {line.isActive && (
                 <PodSection sectionKey={expiryDate ? '.inContract' : '.rollingContract'}>
                   <SectionText
                     component="body"

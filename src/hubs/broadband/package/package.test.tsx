@@ -44,13 +44,15 @@ describe('the modal', () => {
     );
   });
 
-  test('mentions neither a contract nor a renewal while another line is on order', async () => {
+  test('describes the contract of the line in use while another one is on order', async () => {
     const standIn = createStandIn();
-    const held = standIn.personas.find('amara')?.me.portfolio?.products;
-    held?.push(broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }));
-    openModal('amara', { standIn });
-    await screen.findByTestId('view-package');
-    expect(screen.queryByText(/contract|deal\b|days left/i)).toBeNull();
+    const held = standIn.personas.find('carys')?.me.portfolio?.products;
+    held?.unshift(
+      broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }),
+    );
+    openModal('carys', { standIn });
+    await screen.findByText(/410 days left/);
+    expect(screen.getByTestId('view-package')).toHaveTextContent('Check upgrade options');
   });
 
   test('does not say that a customer who has given notice has a rolling contract', async () => {
@@ -182,24 +184,17 @@ test.each([
   expect(screen.queryAllByText(text ?? /contract/i).length > 0).toBe(!!text);
 });
 
-test.each([
-  ['owen', 'Superfast 80', 1],
-  ['gwen', 'Full Fibre 2500', 0],
-])(
-  'the tile of %s shows the line in use while another one is on order, but no rolling contract',
-  async (as, name, count) => {
-    const standIn = createStandIn();
-    const ordered = broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
-      status: 'PREACTIVE',
-      contract: rolling,
-    });
-    standIn.personas.find(as)?.me.portfolio?.products?.unshift(ordered);
-    openTile(as, standIn);
-    expect(await screen.findByRole('img', { name })).toBeOnTheScreen();
-    expect(screen.queryAllByText(/Contract end date/)).toHaveLength(count);
-    expect(screen.queryByText(/rolling/)).toBeNull();
-  },
-);
+test('the tile shows the line in use, even if the gateway lists another one that is on order first', async () => {
+  const standIn = createStandIn();
+  const ordered = broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
+    status: 'PREACTIVE',
+    contract: rolling,
+  });
+  standIn.personas.find('owen')?.me.portfolio?.products?.unshift(ordered);
+  openTile('owen', standIn);
+  expect(await screen.findByRole('img', { name: 'Superfast 80' })).toBeOnTheScreen();
+  expect(screen.getByText(/Contract end date/)).toBeOnTheScreen();
+});
 
 test('ignores the size of a previous logo that arrives late', () => {
   const tell = new Map<string, (width: number, height: number) => void>();

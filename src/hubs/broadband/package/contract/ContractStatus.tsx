@@ -18,15 +18,7 @@ export type Filling = {
   onAnimationEnd(): void;
 };
 
-type Props = PropsWithChildren<
-  BillProps &
-    Filling & {
-      product?: Product;
-      /** True after notice, and while another line is on order. The contract is then not described. */
-      isEnding: boolean;
-      isRoiCustomer: boolean;
-    }
->;
+type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiCustomer: boolean }>;
 
 /**
  * Shows how far the customer is through their contract. The children are rendered below the
@@ -34,7 +26,6 @@ type Props = PropsWithChildren<
  */
 export function ContractStatus({
   product,
-  isEnding,
   isRoiCustomer,
   animate,
   onAnimationEnd,
@@ -42,8 +33,10 @@ export function ContractStatus({
   ...bill
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  // After notice, the contract does not say when the line ends.
+  const isEnding = product?.isPendingCancel;
   const { sectionKey, fieldData, hasText, progress, viewPackageKey, seeBillKey } = describeContract(
-    product?.contract,
+    isEnding ? null : product?.contract,
     isRoiCustomer,
   );
 

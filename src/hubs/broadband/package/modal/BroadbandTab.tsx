@@ -12,12 +12,11 @@ import { ExtraInfo } from './ExtraInfo';
 export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { userBroadbandAndTalkProducts: products } = usePackagePlaybackContext();
-  const line = products?.lastingBroadband;
 
   return (
     <Pod podKey=".broadband" style={styles.tab}>
       <ProductHeading />
-      <ContractStatus {...status} product={line} isEnding={!line && !!products?.activeBroadband}>
+      <ContractStatus {...status} product={products?.activeBroadband}>
         {products?.hasBroadbandAddons && <ExtraInfo />}
       </ContractStatus>
       <SpeedSellingPoints />
