@@ -30,24 +30,3 @@ test('the base pack is active only with the status ACTIVE', () => {
     ).isBasePackActive;
   expect(['PREACTIVE', 'RESTRICTED', 'ACTIVE'].map(isActive)).toEqual([false, false, true]);
 });
-
-test.each([
-  [true, ['PREACTIVE'], false],
-  [true, ['ACTIVE'], true],
-  // They have ordered a higher pack.
-  [true, ['ACTIVE', 'PREACTIVE'], true],
-  // They have not paid a bill.
-  [true, ['RESTRICTED'], true],
-  [false, ['PREACTIVE'], true],
-])(
-  'with satellite TV (%s) and %j internet TV, the customer has the latter: %s',
-  (tv, statuses, expected) => {
-    const products = [
-      // Cancelled, because the new TV replaces it.
-      { reference: 'TV_ORVO_SOVREL', status: 'PENDING_CANCEL' },
-      ...statuses.map((status) => ({ reference: 'ZELT_TV_ORVO_SOVREL', status })),
-    ];
-    const { hasZelt } = selectUserProfile(respond({ portfolio: { tv, zelt: true, products } }));
-    expect(hasZelt).toBe(expected);
-  },
-);

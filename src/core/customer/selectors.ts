@@ -31,9 +31,7 @@ export function selectUserProfile(data: UserProfileQuery) {
     fullName: getFullName(customerDetails),
     portfolio,
     accounts,
-    // The flag can already be set while this TV is on order. Until it works, satellite customers need
-    // the hub for the TV that they watch.
-    hasZelt: held.zelt && !(held.tv && held.products.isZeltOnOrder),
+    hasZelt: held.zelt,
     hasBroadband: held.broadband,
     hasBroadbandOrTalk: held.hasBroadbandOrTalk === true,
     hasTv: held.tv,

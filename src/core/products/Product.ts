@@ -9,7 +9,6 @@ import {
   OrvoBrioHardware,
   OrvoOwnedBroadbandRouterProducts,
   TallisProducts,
-  ZELT_BASEPACK_SCIDS,
 } from './productLists';
 
 /** The hubs that the home Wi-Fi platform can manage. */
@@ -69,10 +68,6 @@ export class Product {
 
   get isBasePack() {
     return this.isOneOf(BASEPACK_SCIDS);
-  }
-
-  get isZeltBasePack() {
-    return this.isOneOf(ZELT_BASEPACK_SCIDS);
   }
 
   get isWifiPack() {

@@ -59,12 +59,6 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return this.models.some(({ isBasePack, status }) => isBasePack && status === 'ACTIVE');
   }
 
-  /** True if the customer has ordered TV over the internet and cannot watch it yet. */
-  get isZeltOnOrder() {
-    const packs = findHeld(this.models.filter(hasTraits('isZeltBasePack')));
-    return packs.length > 0 && packs.every(hasTraits('isPreactive'));
-  }
-
   // Hubs and pods.
 
   private get hubs() {

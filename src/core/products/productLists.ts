@@ -14,14 +14,10 @@ export const BasePackProducts: Codes = [
   roiZelt.ORVO_LUMIRA_OLVANI_TV_ROI,
 ];
 
-export const ZELT_BASEPACK_SCIDS: Codes = [
+export const BASEPACK_SCIDS: Codes = [
   ...BasePackProducts,
   ukZelt.ZELT_ENTRY_PACK,
   roiZelt.ZELT_ENTRY_PACK,
-];
-
-export const BASEPACK_SCIDS: Codes = [
-  ...ZELT_BASEPACK_SCIDS,
   ukTv.BASEPACK_BOXSETS,
   ...[ukTv, roiTv].flatMap((tv) => [
     tv.TV_ORVO_SOVREL,

@@ -24,16 +24,10 @@ export function useFetchTvProducts(isZeltCustomer: boolean | undefined) {
   // Before the screen is painted, so that stored products appear at once.
   useLayoutEffect(() => {
     const { fulfilled, rejected } = portfolioStages;
-    if (data) {
-      const { me } = data;
-      // The gateway's flag can already be set while this TV is on order.
-      const portfolio = me?.portfolio ? { ...me.portfolio, zelt: !!isZeltCustomer } : null;
-      const products = { ...data, me: me && { ...me, portfolio } };
-      dispatch(fulfilled({ data: products, canAddRemoveRestoreAddOns }));
-    }
+    if (data) dispatch(fulfilled({ data, canAddRemoveRestoreAddOns }));
     // After a partial response or a failed refetch, the query has both.
     if (isError) dispatch(rejected({ canAddRemoveRestoreAddOns: false }));
-  }, [data, isError, isZeltCustomer, canAddRemoveRestoreAddOns, dispatch]);
+  }, [data, isError, canAddRemoveRestoreAddOns, dispatch]);
 
   return query;
 }

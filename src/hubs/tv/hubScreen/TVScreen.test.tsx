@@ -18,7 +18,6 @@ import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
-import { streamingTv } from '../../../../stand-in/personas/products';
 import { addToBasket, removeFromBasket } from '../../../../stand-in/shop/basket';
 import { TVScreen } from './TVScreen';
 
@@ -244,22 +243,6 @@ test('a failed refetch keeps the products, and the next visit shows a new purcha
   // The name of the new product is still loading.
   expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
-});
-
-test('satellite customers keep their hub until the TV over the internet that they have ordered works', async () => {
-  const { persona, queryClient } = openTab('amara');
-  await screen.findByTestId('portfolio-item-SP_COMP_ALL');
-  const pack = streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', { status: 'PREACTIVE' });
-  const { portfolio } = persona.me;
-  const products = [...(portfolio?.products ?? []), pack];
-  persona.me.portfolio = { ...portfolio, zelt: true, products };
-  await refetchAll(queryClient);
-  expect(screen.getByTestId('portfolio-item-SP_COMP_ALL')).toBeOnTheScreen();
-  expect(screen.getByText('Manage')).toBeOnTheScreen();
-
-  pack.status = 'ACTIVE';
-  await refetchAll(queryClient);
-  expect(await screen.findByTestId('portfolio-item-ZELT_TV_ORVO_SOVREL')).toBeOnTheScreen();
 });
 
 test('the basket button disappears if the basket expires while the app is in the background', async () => {

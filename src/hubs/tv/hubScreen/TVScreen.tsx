@@ -33,14 +33,7 @@ export function TVScreen() {
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':
-      return (
-        <TVScreenProspect
-          url={prospectUrl}
-          // Also true while the TV is on order.
-          hasZelt={!!profile?.portfolio?.zelt}
-          refetchProfile={refetchProfile}
-        />
-      );
+      return <TVScreenProspect url={prospectUrl} {...{ hasZelt, refetchProfile }} />;
     case 'standard':
       return profile && <StandardTV portfolio={profile} refetchProfile={refetchProfile} />;
     case 'nativeVendra':
