@@ -48,6 +48,7 @@ type Facts = {
   isLoading?: boolean;
   isOff?: boolean;
   decision?: string;
+  experimentName?: string;
 };
 
 test.each<[string, string, Facts]>([
@@ -64,13 +65,22 @@ test.each<[string, string, Facts]>([
     'kept out of the updates, but has an action card',
     { actions: visit, decision: 'on' },
   ],
+  [
+    'no tile',
+    'an action card, while only the experiment for orders is on',
+    {
+      actions: visit,
+      decision: 'on',
+      experimentName: ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT,
+    },
+  ],
   ['a tile', 'among the updates, which are switched off', { updates: visit, isOff: true }],
 ])('Home has %s for a visit that is %s', async (tile, _, facts) => {
   const { updates = [], actions = [], isLoading = false, isOff, decision } = facts;
+  const { experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT } = facts;
   remoteValues.show_customer_guidance_feature = !isOff;
   const data = { customerActions: actions, customerGuidance: updates } as Highlights['data'];
   const { store } = renderInApp(<Visit highlights={{ data, isLoading }} />);
-  const experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT;
   const payload = decision && [{ experimentName, decision }];
   act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
   expect(await screen.findByText(tile)).toBeOnTheScreen();

@@ -36,21 +36,23 @@ export function useOrderTrackingData(highlights: Highlights) {
   const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
   const { customerActions, customerGuidance } = highlights.data;
   // If the updates are switched off, nothing can have moved there.
-  const isMoved = (experiment: typeof orders, kind: string) => {
-    const isIn = (list: readonly { id?: string }[]) => list.some(({ id }) => id === kind);
+  const haveMoved = (experiments: (typeof orders)[], kinds: string[]) => {
+    const areIn = (list: readonly { id?: string }[]) =>
+      list.some(({ id = '' }) => kinds.includes(id));
+    const isOn = experiments.some((experiment) => experiment?.isDecisionOn);
     // Even if its experiment is on, an order is not among the updates while a payment is missing, because a
     // customer takes part in only one of these experiments. A visit then has an action card instead.
-    const hasOtherPlace = highlights.isLoading || isIn(customerActions);
-    return (
-      showsUpdates && (isIn(customerGuidance) || (!!experiment?.isDecisionOn && hasOtherPlace))
-    );
+    const haveOtherPlace = highlights.isLoading || areIn(customerActions);
+    return showsUpdates && (areIn(customerGuidance) || (isOn && haveOtherPlace));
   };
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {
-      orders: isMoved(orders, IN_FLIGHT_ORDERS_ID),
-      visits:
-        isMoved(scheduled, SCHEDULED_VISITS_ID) || isMoved(unscheduled, UNSCHEDULED_VISITS_ID),
+      orders: haveMoved([orders], [IN_FLIGHT_ORDERS_ID]),
+      visits: haveMoved(
+        [orders, scheduled, unscheduled],
+        [SCHEDULED_VISITS_ID, UNSCHEDULED_VISITS_ID],
+      ),
     }),
     isLoading,
   };
