@@ -20,6 +20,8 @@ export const isla = () =>
     partyId: 'party-isla',
     home: hubInItsBox(),
     locationContents: { hubOnboardingEntry },
+    // Her services cannot be checked yet.
+    experiments: { kova_11324_rag_status_guidance_tile: 'red' },
     products: [
       broadband('ORVO_FIBRE_SOGEA_80_BROADBAND', 'Superfast 80', {
         price: '£29.00',

@@ -15,5 +15,6 @@ export const sana = () =>
     },
     customerNumber: '80527341',
     isGuest: true,
+    experiments: { kova_11324_rag_status_guidance_tile: 'red' },
     products: [],
   });

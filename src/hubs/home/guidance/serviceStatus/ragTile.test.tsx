@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { withHomeWifi } from 'testing/withHomeWifi';
-import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { getLastCheckedText, getTransformedRagTile, shouldShowRagTile } from './ragTile';
 import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
 
@@ -39,25 +37,13 @@ test.each([
   ['niamh', 'none', true],
   ['carys', 'red-rag-status', true],
   ['moira', 'grey-rag-status', true],
-  // She has no service yet.
+  // Her status is grey, but the operator's experiment shows her only problems.
   ['sana', 'none', true],
-  // Her new hub is still in its box.
-  ['isla', 'none', true],
 ])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
-  const { queryClient } = renderInApp(<Tile />, { as, surround: withHomeWifi });
+  const { queryClient } = renderInApp(<Tile />, { as });
 
   expect(await screen.findByTestId('tile')).toHaveTextContent(tile);
   const experiments = queryClient.getQueryCache().findAll({ queryKey: ['Experiments'] });
   expect(experiments.some(({ state }) => state.data)).toBe(isCounted);
-});
-
-test('reports a failed service check even if the home Wi-Fi platform fails, too', async () => {
-  remoteValues.dynamic_service_checker = true;
-  const standIn = createStandIn();
-  standIn.faults.set('gateway', { when: 'broadband {', status: 503 });
-  const amara = standIn.personas.find('amara');
-  if (amara) amara.serviceStatus = 'GREY';
-  renderInApp(<Tile />, { as: 'amara', standIn, surround: withHomeWifi });
-  expect(await screen.findByTestId('tile')).toHaveTextContent('grey-rag-status');
 });

@@ -1,11 +1,7 @@
 import { useNotification } from 'content/notifications/useNotification';
-import { selectCustomer } from 'core/customer';
 import { RagStatusType } from 'core/gateway/schema';
-import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useToday } from 'core/loading/useToday';
-import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
-import { usePlatformStatus } from 'hubs/broadband/network/provider/usePlatformStatus';
 import { useMemo } from 'react';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
@@ -16,17 +12,6 @@ import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile }
 export function useCustomerGuidanceRagTile() {
   const service = useServiceCheck();
   const { check } = service;
-  const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
-  const { isCorvaneCustomer, isCorvaneAccountActivated } = useCorvane();
-  // If the home Wi-Fi platform fails, a hub that was set up long ago looks like a new one.
-  const hasFailed = usePlatformStatus() === 'failed';
-  const awaitsHub = isCorvaneCustomer && !isCorvaneAccountActivated && !hasFailed;
-  const hasService = !!customer?.portfolio.products.all.some(
-    ({ isActive, isPendingCancel }) => isActive || isPendingCancel,
-  );
-  // The status is also grey before the first service starts, until a new hub is online, and after the
-  // last service has ended.
-  const wasChecked = (hasService && !awaitsHub) || check.ragStatus !== RagStatusType.Grey;
   // The status is grey until the check has finished. Without `isSettled`, grey would count as
   // trouble, and every customer would take part in the experiment.
   const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green;
@@ -39,7 +24,6 @@ export function useCustomerGuidanceRagTile() {
   });
   const isShown =
     hasTrouble &&
-    wasChecked &&
     !experiment.isRemotelyDisabled &&
     shouldShowRagTile(check.ragStatus, experiment.decision);
 
