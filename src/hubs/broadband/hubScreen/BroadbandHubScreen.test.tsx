@@ -9,7 +9,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
-import { broadband, broadbandDevice } from '../../../../stand-in/personas/products';
+import { broadband } from '../../../../stand-in/personas/products';
 import { BroadbandHubScreen } from './BroadbandHubScreen';
 
 async function openTab(options: Options, answers = {}) {
@@ -91,35 +91,13 @@ const invitation = { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' };
 
 test.each([
   ['isla', true],
+  // Her hub is online. If it was plugged in without the guide, this is the way to the first steps.
+  ['amara', true],
   ['carys', false],
 ])('if %s is invited to set up a hub, the invitation is shown: %s', async (as, isShown) => {
   await openTab({ as }, invitation);
   expect(!!screen.queryByText('Your new hub')).toBe(isShown);
 });
-
-test.each([
-  ['ends', 'is the first', false],
-  ['stays', 'replaces one that may still be online', true],
-])(
-  'an invitation %s when a hub that was plugged in without the guide is ready and %s',
-  async (_, __, isReplacement) => {
-    const standIn = createStandIn();
-    const earlier = broadbandDevice('HUB_NOVA', 'Orvo Ample Hub', { status: 'CEASED' });
-    if (isReplacement) standIn.personas.find('isla')?.me.portfolio?.products?.push(earlier);
-    const { persona, queryClient, store } = await openTab({ as: 'isla', standIn }, invitation);
-
-    // The guide also helps with a hub whose firmware is too old.
-    arrangeHome(persona.home, { isActivated: true, isFirmwareSupported: false, status: 'ONLINE' });
-    act(() => void queryClient.invalidateQueries());
-    await waitFor(() => expect(store.getState().corvane.corvAccountActivated).toBe(true));
-    expect(screen.getByText('Your new hub')).toBeOnTheScreen();
-
-    arrangeHome(persona.home, { isFirmwareSupported: true });
-    act(() => void queryClient.invalidateQueries());
-    await waitFor(() => expect(listTiles()).toContain('hub-nova-tile-0'));
-    expect(!!screen.queryByText('Your new hub')).toBe(isReplacement);
-  },
-);
 
 test('the invitation is not shown if the products are missing from the response', async () => {
   const standIn = createStandIn();

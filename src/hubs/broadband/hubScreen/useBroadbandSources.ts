@@ -50,16 +50,10 @@ export function useBroadbandSources() {
 
   // Undefined while it is unknown which hub the customer has.
   const products = profile.data?.portfolio?.products;
-  const hubs = new ProductsCollection(products);
-  // Only the app's guide tells the personalisation service that a hub is ready, but an engineer may
-  // have plugged it in. After a replacement, the hub that is ready may be the earlier one.
-  const isOnlyHubReady =
-    corvane.isHubReady && hubs.all.filter((it) => it.isCorvaneHub).length === 1;
   const isInvitedToSetUp =
     getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
     products !== undefined &&
-    !hubs.hasActiveZtr40 &&
-    !isOnlyHubReady;
+    !new ProductsCollection(products).hasActiveZtr40;
   // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
   // device on which the activation was started has a tile that leads back to it. An activation that
   // was started weeks ago was most likely that of an earlier hub. While a line is on order or
