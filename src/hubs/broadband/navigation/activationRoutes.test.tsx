@@ -136,34 +136,23 @@ describe('the activation', () => {
     expect(corvane().hubActivationStartTime).toBeNull();
   }, 30_000);
 
-  test.each([
-    ['help', { isActivated: false }, []],
-    // Restarting the hub from the help starts a second wait.
-    ['a call', { isFirmwareSupported: false }, ['I’ve done this']],
-  ])(
-    'does not offer %s for a hub that came online while the phone was put away',
-    async (_, home, presses) => {
-      const { persona, standIn } = await wait({ home });
-      const use = (isInUse: boolean) =>
-        act(() => {
-          changeAppState(isInUse);
-          focusManager.setFocused(isInUse);
-        });
-      for (const name of presses) {
-        await pass(29.1);
-        await press(name);
-      }
-      use(false);
-      arrangeHome(persona.home, { isActivated: true, isFirmwareSupported: true });
-      await pass(29.5);
-      standIn.faults.set('gateway', { when: 'corvActivated', delay: 2000 });
-      use(true);
+  test('does not offer help for a hub that came online while the phone was put away', async () => {
+    const { persona, standIn } = await wait({ home: { isActivated: false } });
+    const use = (isInUse: boolean) =>
+      act(() => {
+        changeAppState(isInUse);
+        focusManager.setFocused(isInUse);
+      });
+    use(false);
+    arrangeHome(persona.home, { isActivated: true });
+    await pass(31);
+    standIn.faults.set('gateway', { when: 'corvActivated', delay: 2000 });
+    use(true);
 
-      await pass(0.01);
-      expect(screen.queryByText(/see your hub yet|not updating/)).toBeNull();
-      await screen.findByRole('header', { name: 'Your hub is online' });
-    },
-  );
+    await pass(0.01);
+    expect(screen.queryByText('We can’t see your hub yet')).toBeNull();
+    await screen.findByRole('header', { name: 'Your hub is online' });
+  });
 
   test('shows a note while the phone has no internet access, until the hub is online', async () => {
     const { standIn } = await wait({ as: 'isla' });

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { ModalWithHeader } from 'design/frames';
 import { useRedirect } from 'design/navigation/useRedirect';
 import { LOADING_TIMEOUT } from 'helpers/timeLimits';
-import { startTimeLimit } from 'platform/appState/startTimeLimit';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { followBooking } from 'webPages/webView/purchases/followBooking';
 import { useCorvNavigation } from '../../network/opening';
 import { ActivatedScreen } from '../activated/ActivatedScreen';
@@ -24,21 +24,6 @@ const screens: Record<ActivationStage, ComponentType> = {
   oldFirmware: FirmwareUpdateHelpScreen,
 };
 
-/**
- * True if the activation has timed out. The app sends no requests in the background. If the wait has
- * ended there, the hub may be online by now, so this allows some seconds for a response before the app
- * offers help.
- */
-function useConfirmedTimeout(corvane: ReturnType<typeof useActivationClock>) {
-  const { hasActivationTimedOut: isOver, hubActivationStartTime: start } = corvane;
-  // The start time tells the attempts apart, because the help can start another one.
-  const [lostAttempt, setLostAttempt] = useState(isOver ? start : null);
-  useEffect(() => {
-    if (isOver) return startTimeLimit(LOADING_TIMEOUT, () => setLostAttempt(start));
-  }, [isOver, start]);
-  return isOver && lostAttempt === start;
-}
-
 /** The route at the end of every guide. Renders the screen for the activation's current stage. */
 export function ActivationHandler() {
   const corvane = useActivationClock();
@@ -53,11 +38,16 @@ export function ActivationHandler() {
     followBooking(queryClient);
     close();
   }, isAtEnd);
-  const hasActivationTimedOut = useConfirmedTimeout(corvane);
+  // The app sends no requests in the background. If the wait has ended there, the hub may be online by
+  // now, so allow some seconds for a response before offering help.
+  const isOver = corvane.hasActivationTimedOut;
+  const [wasOver] = useState(isOver);
+  const hasWaited = useHasElapsed(LOADING_TIMEOUT, isOver);
   if (isLoading || isAtEnd)
     return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
 
   const isReplacement = products?.isExistingRDKCustomer ?? false;
+  const hasActivationTimedOut = isOver && (wasOver || hasWaited);
   const now = { ...corvane, isReplacement, hasActivationTimedOut };
   const Screen = screens[decideActivationStage(now)];
   return <Screen />;
