@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
+import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
 import { reportNetworkState } from 'platform/network/memory';
@@ -156,41 +156,6 @@ describe('the search', () => {
     act(() => void jest.advanceTimersByTime(600_000));
     act(() => changeAppState(true));
     expect(await button('Keep these names')).toBeOnTheScreen();
-  });
-
-  test('offers a retry for each pod, even if the search for an earlier one was retried', async () => {
-    const standIn = createStandIn();
-    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
-    const pod = homeOf(standIn)?.pods.find(({ name }) => name === 'Garden room');
-    const params = { reference: pod?.reference };
-    const { store } = renderHomeWifi(<ExtenderDetailScreen route={{ params }} />, {
-      standIn,
-      routes: [{ name, component: CorvPodNavigator }],
-    });
-    const key = CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN;
-    act(() => void store.dispatch(actions.setUserInteraction({ key, value: true })));
-
-    async function searchInVain() {
-      await screen.findByText('Looking for your pod');
-      await wait(5);
-      // On return to the app, the timeout starts again, so the responses end the search.
-      for (const isActive of [false, true]) act(() => changeAppState(isActive));
-      await wait(6);
-    }
-    fireEvent.press(await screen.findByText('Reconnect this pod'));
-    for (const name of ['Next', 'Done']) await press(name);
-    await searchInVain();
-
-    // The customer retries the search, but then registers another pod.
-    await press('Try again');
-    await screen.findByText('Looking for your pod');
-    await wait(4);
-    await press('Use the serial number');
-    fireEvent.press(await screen.findByRole('radio', { name: 'AS71A20E93' }));
-    for (const name of ['Register pod', 'Find my pod']) await press(name);
-    arrangeHome(homeOf(standIn), { pods: { AS71A20E93: 'OFFLINE' } });
-    await searchInVain();
-    expect(await button('Try again')).toBeOnTheScreen();
   });
 
   test('looks for the pod that the customer has registered, even if they first chose another one', async () => {

@@ -1,7 +1,7 @@
 import { failures } from 'config/copy/homeWifi/errors';
 import { useRegisterPodSerialNumberMutation } from 'core/operations/homeWifi/registerPodSerialNumber.generated';
 import { useAppDispatch } from 'core/store';
-import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
+import { actions } from 'core/store/corvaneSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
@@ -21,9 +21,6 @@ export function useRegisterPod({ successToastMessage }: { successToastMessage: s
         if (!navigation.isFocused()) return;
         // The next search is for this pod, even if the customer first chose another one.
         dispatch(actions.setPodOnboardingReference(sent?.serialNumber ?? ''));
-        // It has not been retried, even if the search for another pod was.
-        const key = CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN;
-        dispatch(actions.setUserInteraction({ key, value: false }));
         navigation.replace(ScreenNames.CORV_POD_REGISTERED);
       },
       raiseToasts,
