@@ -13,9 +13,7 @@ export const groups = {
       editButtonAccessibilityLabel: 'Edit profile settings',
       devicesConnected: (count: number) => `${countOf(count, 'device')} connected`,
       noAssignedDevices: 'No devices assigned',
-      /** `awake` is the number of devices that the customer has woken since. */
-      paused: (awake = 0) =>
-        awake > 0 ? `Paused, ${countOf(awake, 'device')} awake` : 'All devices paused',
+      paused: (isAnyAwake = false) => (isAnyAwake ? 'Paused' : 'All devices paused'),
       downtime: (scheduleName: string, { hour, minute }: TimeOfDay) =>
         `${scheduleName} until ${twoDigits(hour)}:${twoDigits(minute)}`,
     },

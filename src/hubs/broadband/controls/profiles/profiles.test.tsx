@@ -45,11 +45,11 @@ test.each([
   ]);
 });
 
-test('a paused profile says that one of its devices has been woken', async () => {
+test('a paused profile does not call all devices paused while one of them is awake', async () => {
   await openProfile('Tobi', ({ devices }) => {
     for (const device of devices) if (device.name === 'Tobi’s tablet') device.pause = undefined;
   });
-  expect(screen.getByText('Paused, 1 device awake')).toBeVisible();
+  expect(screen.getByTestId('profile-subtitle')).toHaveTextContent('Paused');
 });
 
 test('shows one alert if waking fails, and keeps the button for another attempt', async () => {

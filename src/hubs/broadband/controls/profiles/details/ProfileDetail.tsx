@@ -53,7 +53,7 @@ export function ProfileDetail({ group, showEdit = false }: Props) {
         groupHasDevices={group.hasDevices}
         devicesConnected={group.connectedDevices}
         groupPaused={group.isPaused}
-        devicesAwake={group.awakeDevices}
+        isAnyAwake={group.isAnyAwake}
         activeSchedule={group.activeDowntime}
       />
       {showEdit && (

@@ -12,7 +12,7 @@ type Props = {
   groupHasDevices: boolean;
   devicesConnected: number;
   groupPaused: boolean;
-  devicesAwake?: number;
+  isAnyAwake?: boolean;
   activeSchedule?: Schedule;
 };
 
@@ -28,7 +28,7 @@ function getGroupSubtitle(group: Props): Subtitle {
   if (group.activeSchedule) {
     return { text: describeDowntime(group.activeSchedule), icon: Reminder, isOnDark: true };
   }
-  if (group.groupPaused) return { text: texts.paused(group.devicesAwake), icon: Pause };
+  if (group.groupPaused) return { text: texts.paused(group.isAnyAwake), icon: Pause };
   if (!group.groupHasDevices) return { text: texts.noAssignedDevices };
   return { text: texts.devicesConnected(group.devicesConnected), icon: DevicesGroup };
 }

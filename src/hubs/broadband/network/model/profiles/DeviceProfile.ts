@@ -1,5 +1,4 @@
 import { groups } from 'config/copy/homeWifi/profiles';
-import type { Device } from '../devices/Device';
 import { Devices } from '../devices/Devices';
 import type { DeviceRecord, GroupRecord } from '../records';
 import { describeDowntime } from '../schedules/Schedule';
@@ -27,18 +26,9 @@ export class DeviceProfile extends Profile {
     return this.devices.onlineDevices.length;
   }
 
-  /**
-   * The number of devices that are online, and neither paused nor in downtime. A single device can be
-   * woken while its profile stays paused.
-   */
-  get awakeDevices() {
-    const isAwake = (it: Device) => it.isInternetActive && !it.isPausedOrDowntime;
-    return this.devices.all.filter(isAwake).length;
-  }
-
-  /** A paused profile has no dot while one of its devices is awake. */
-  override get dotStatus() {
-    return this.isPaused && this.awakeDevices > 0 ? undefined : super.dotStatus;
+  /** A single device can be woken while its profile stays paused. */
+  get isAnyAwake() {
+    return this.devices.all.some((it) => it.isInternetActive && !it.isPausedOrDowntime);
   }
 
   /** Such as "2 devices connected". */
@@ -49,7 +39,7 @@ export class DeviceProfile extends Profile {
   }
 
   get subtitle() {
-    if (this.isPaused) return texts.paused(this.awakeDevices);
+    if (this.isPaused) return texts.paused(this.isAnyAwake);
     return this.activeDowntime ? describeDowntime(this.activeDowntime) : this.assignedDevices;
   }
 }

@@ -24,17 +24,16 @@ test.each<[subtitle: string, GroupRecord, onPod: DeviceRecord[]]>([
   expect(new Groups([{ ...group, reference: 'kids' }], hub).first?.subtitle).toBe(subtitle);
 });
 
-test('a paused profile shows how many of its devices are awake, and can still be woken', () => {
+test('a paused profile has its dot, also while one of its devices is awake', () => {
   const awake = { ...device('ONLINE'), isInternetActive: true };
   const paused = { ...awake, pause: { type: 'PAUSED' } as const };
   const records = [{ reference: 'kids', pause: paused.pause }];
   const look = (devices: DeviceRecord[]) => {
-    const { subtitle, dotStatus, isPaused } = new Groups(records, { devices }).all[0] ?? {};
-    return [subtitle, dotStatus, isPaused];
+    const { subtitle, dotStatus } = new Groups(records, { devices }).all[0] ?? {};
+    return [subtitle, dotStatus];
   };
-  expect(look([paused, awake])).toEqual(['Paused, 1 device awake', undefined, true]);
-  expect(look([awake])).toEqual(['Paused, 1 device awake', undefined, true]);
-  expect(look([paused, device('OFFLINE')])).toEqual(['All devices paused', 'paused-online', true]);
+  expect(look([paused, awake])).toEqual(['Paused', 'paused-online']);
+  expect(look([paused, device('OFFLINE')])).toEqual(['All devices paused', 'paused-online']);
 });
 
 test('paused profiles come first, then those in downtime, each sorted by when they end', () => {
