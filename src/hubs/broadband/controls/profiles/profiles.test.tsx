@@ -7,6 +7,8 @@ import type { Home } from '../../../../../stand-in/homeWifi/home';
 import { ProfileDetailScreen } from './details/ProfileDetailScreen';
 import { ProfilesHomeScreen } from './home/ProfilesHomeScreen';
 
+const status = () => screen.getByTestId('profile-subtitle');
+
 /** Opens one of Amara's profiles. `rearrange` can change her home first. */
 async function openProfile(name: string, rearrange?: (home: Home) => void) {
   const standIn = createStandIn();
@@ -22,19 +24,16 @@ async function openProfile(name: string, rearrange?: (home: Home) => void) {
 
   function wake() {
     fireEvent.press(screen.getByText('Wake up all devices'));
-    act(() => app.alerts[0]?.buttons?.[1]?.onPress?.());
+    act(() => app.alerts.at(-1)?.buttons?.[1]?.onPress?.());
   }
   return { ...app, groupReference, trackPress, wake };
 }
 
 test.each([
-  ['a paused profile', 'Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
-  ['a profile in downtime', 'Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
-  ['a paused profile in downtime', 'Maya', 'confirm-unpause', 'wake-up-all-paused-devices'],
-])('wakes the devices of %s, and updates the page', async (state, name, element, section) => {
-  const { wake, trackPress } = await openProfile(name, ({ profiles }) => {
-    if (state.includes('paused')) for (const profile of profiles) profile.pause = {};
-  });
+  ['Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
+  ['Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
+])('wakes the devices of %s, and updates the page', async (name, element, section) => {
+  const { wake, trackPress } = await openProfile(name);
   wake();
 
   await screen.findByText('All devices woken up');
@@ -45,11 +44,26 @@ test.each([
   ]);
 });
 
+test('the end of a pause does not end a downtime, which the next press ends', async () => {
+  const { wake } = await openProfile('Maya', ({ profiles }) => {
+    for (const profile of profiles) profile.pause = {};
+  });
+  expect(status()).toHaveTextContent('All devices paused');
+  wake();
+  await waitFor(() => expect(status()).toHaveTextContent(/^Revision until/));
+  await waitFor(() => expect(screen.queryByText('Waking up')).toBeNull());
+  expect(screen.queryByText('All devices woken up')).toBeNull();
+
+  wake();
+  await screen.findByText('All devices woken up');
+  expect(await screen.findByText('Pause all devices')).toBeOnTheScreen();
+});
+
 test('a paused profile does not call all devices paused while one of them is awake', async () => {
   await openProfile('Tobi', ({ devices }) => {
     for (const device of devices) if (device.name === 'Tobi’s tablet') device.pause = undefined;
   });
-  expect(screen.getByTestId('profile-subtitle')).toHaveTextContent('Paused');
+  expect(status()).toHaveTextContent('Paused');
 });
 
 test('shows one alert if waking fails, and keeps the button for another attempt', async () => {

@@ -7,7 +7,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
 import type { Profile } from '../../../network/model';
 
-/** Returns a function that ends the profile's pause and its downtime. */
+/** Returns a function that ends the profile's downtime or, outside downtime, its pause. */
 export function useWakeProfile({ reference, displayName, isDowntimeActive, schedules }: Profile) {
   const { trackPress } = useAnalytics();
   const wakeUp = useWakeupProfileFromDowntimeMutation();
@@ -16,13 +16,9 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive, sched
   const waking = useNetworkChange({
     name: `waking ${reference}`,
     failure: failures.wakeProfile(displayName),
-    async send(state: 'isDowntimeActive' | 'isPaused') {
-      if (state === 'isPaused') await unpause.mutateAsync({ reference });
-      // A downtime that has started during the pause would keep the devices off the Wi-Fi.
-      const isInDowntime = state === 'isDowntimeActive' || schedules.activeDowntime;
-      if (isInDowntime) await wakeUp.mutateAsync({ reference });
-    },
-    isMade: (hub) => hub.findProfileBy(reference)?.isPausedOrDowntime === false,
+    send: (state: 'isDowntimeActive' | 'isPaused'): Promise<unknown> =>
+      (state === 'isPaused' ? unpause : wakeUp).mutateAsync({ reference }),
+    isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
     onSuccess: [
       (tools) =>
         steps.trackSuccess(
@@ -30,7 +26,10 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive, sched
             ? sections.wakeUpAllPausedDevices
             : sections.wakeUpAllDowntimeDevices,
         )(tools),
-      steps.toast(groups.groupDetails.wakeDevicesSuccessMessage),
+      // A downtime that has started during the pause goes on, as the page then shows.
+      (tools) =>
+        (tools.sent === 'isPaused' && schedules.activeDowntime) ||
+        steps.toast(groups.groupDetails.wakeDevicesSuccessMessage)(tools),
     ],
   });
 
