@@ -5,10 +5,13 @@ type QueryHook = { document: string; getKey(): QueryKey };
 
 /**
  * Returns a function that sends a query without variables and updates the cache for all screens. If
- * the request fails, the cache stays unchanged. A failed refetch would instead show an error page in
- * place of the form that the customer is about to resubmit.
+ * the request fails or the response is not usable, the cache stays unchanged. A failed refetch would
+ * instead show an error page in place of the form that the customer is about to resubmit.
  */
-export function useFetch<Response>({ document, getKey }: QueryHook) {
+export function useFetch<Response>(
+  { document, getKey }: QueryHook,
+  isUsable: (response: Response) => boolean = () => true,
+) {
   const queryClient = useQueryClient();
   const request = useCorvRequest<Response, object>(document);
 
@@ -17,7 +20,7 @@ export function useFetch<Response>({ document, getKey }: QueryHook) {
     const response = await request({});
     // A late response must not replace a newer one.
     const predicate = ({ state }: Query) => state.dataUpdatedAt <= sentAt;
-    queryClient.setQueriesData({ queryKey: getKey(), predicate }, response);
+    if (isUsable(response)) queryClient.setQueriesData({ queryKey: getKey(), predicate }, response);
     return response;
   };
 }

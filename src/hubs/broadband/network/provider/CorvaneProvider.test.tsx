@@ -64,26 +64,32 @@ test('an open page refetches the hub when a pause ends', async () => {
   });
 });
 
-test('an open form stays as it is while the app waits for an offline hub, even if the platform fails', async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  const standIn = createStandIn();
-  const { link } = standIn.personas.find('amara')?.home ?? {};
-  Object.assign(link ?? {}, { isOnline: false });
-  const { queryClient } = await open('amara', standIn);
-  const stopHealing = healQueries(queryClient);
-  const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
+test.each([
+  ['fails', { status: 500 }],
+  ['sends no hub', { status: 200, body: { data: { broadband: { wirelessInternetHub: null } } } }],
+])(
+  'an open form stays as it is while the app waits for an offline hub, even if the platform %s',
+  async (_, fault) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const standIn = createStandIn();
+    const { link } = standIn.personas.find('amara')?.home ?? {};
+    Object.assign(link ?? {}, { isOnline: false });
+    const { queryClient } = await open('amara', standIn);
+    const stopHealing = healQueries(queryClient);
+    const passMinute = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 
-  standIn.faults.set('gateway', { status: 500, when: 'BroadbandHub' });
-  await passMinute();
-  expect([page.frame.isError, home.hub?.isOffline]).toEqual([false, true]);
+    standIn.faults.set('gateway', { ...fault, when: 'BroadbandHub' });
+    await passMinute();
+    expect([page.frame.isError, home.hub?.isOffline]).toEqual([false, true]);
 
-  standIn.faults.clear();
-  Object.assign(link ?? {}, { isOnline: true });
-  await passMinute();
-  expect(home.hub?.isOffline).toBe(false);
-  stopHealing();
-  jest.useRealTimers();
-});
+    standIn.faults.clear();
+    Object.assign(link ?? {}, { isOnline: true });
+    await passMinute();
+    expect(home.hub?.isOffline).toBe(false);
+    stopHealing();
+    jest.useRealTimers();
+  },
+);
 
 test('a hidden page refetches the hub when it is opened again after a pause has ended', async () => {
   const standIn = createStandIn();
