@@ -9,7 +9,6 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
-import { broadband } from '../../../../stand-in/personas/products';
 import { BroadbandHubScreen } from './BroadbandHubScreen';
 
 async function openTab(options: Options, answers = {}) {
@@ -109,55 +108,17 @@ test('the invitation is not shown if the products are missing from the response'
   expect(screen.queryByText('Your new hub')).toBeNull();
 });
 
-test.each<[string, string, number | null, boolean]>([
-  ['has not been online', 'isla', null, true],
-  ['is being activated on this phone', 'isla', Date.now(), false],
-  ['replaces one that was activated on this phone', 'priya', Date.now() - 400 * 86_400_000, true],
-  ['has been online', 'carys', null, false],
-])(
-  'without an invitation, if the hub %s, %s with the start %s finds the set-up: %s',
-  async (_, as, hubActivationStartTime, isShown) => {
-    const { store } = await openTab({ as });
-    act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
-    await waitFor(() => expect(!!screen.queryByText('Your new hub')).toBe(isShown));
-    // The two tiles contradict each other.
-    if (isShown) expect(screen.queryByText('Your hub is starting up')).toBeNull();
-  },
-);
-
-test.each([
-  ['the app has stopped asking about', Date.now() - 40 * 60_000, 'Your hub is starting up'],
-  ['was plugged in without the guide', null, 'Your new hub'],
-])('a pull shows that a hub is online that %s', async (_, hubActivationStartTime, tile) => {
+test('a pull shows that a hub is online that the app has stopped asking about', async () => {
   const { persona, store } = await openTab({ as: 'isla' });
+  const hubActivationStartTime = Date.now() - 40 * 60_000;
   act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
-  await screen.findByText(tile);
+  await screen.findByText('Your hub is starting up');
   arrangeHome(persona.home, { isActivated: true, status: 'ONLINE' });
 
   const page = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.refreshControl);
   await act(() => page?.props.refreshControl.props.onRefresh());
-  await waitFor(() => expect(screen.queryByText(tile)).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Your hub is starting up')).toBeNull());
 });
-
-test.each([
-  ['first', 1, 'PREACTIVE'],
-  ['next', 0, 'PREACTIVE'],
-  ['restricted', 1, 'RESTRICTED'],
-] as const)(
-  'the set-up is not offered until the customer’s %s line is active',
-  async (_, removed, status) => {
-    const standIn = createStandIn();
-    const line = broadband('BB_SUPERFAST_80', 'Superfast 80', { status });
-    standIn.personas.find('isla')?.me.portfolio?.products?.splice(0, removed, line);
-    const { queryClient } = await openTab({ as: 'isla', standIn });
-    await screen.findByTestId('broadband-package-playback-tile');
-    expect(screen.queryByText('Your new hub')).toBeNull();
-
-    line.status = 'ACTIVE';
-    act(() => void queryClient.invalidateQueries());
-    expect(await screen.findByText('Your new hub')).toBeOnTheScreen();
-  },
-);
 
 test('shows one error in place of all tiles if the hub cannot be loaded', async () => {
   const standIn = createStandIn();

@@ -2,7 +2,7 @@ import { useLatestBill } from 'account/bills/useLatestBill';
 import { useRemoteSetting } from 'config/remote';
 import { useHeroData } from 'content/hero';
 import { selectUserProfile } from 'core/customer';
-import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { ProductsCollection } from 'core/products';
@@ -13,7 +13,7 @@ import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
-import { useCorvContext, usePlatformStatus } from '../network/provider';
+import { useCorvContext } from '../network/provider';
 import { usePackageQueries } from '../package/usePackageQueries';
 
 /** The personalisation response for customers who have a hub to set up. */
@@ -21,9 +21,7 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 
 /** Loads all data of the Broadband tab. */
 export function useBroadbandSources() {
-  const corvane = useTimeDependentCorvane();
-  const { isCorvaneCustomer, showFeatureOnboarding } = corvane;
-  const platform = usePlatformStatus();
+  const { isCorvaneCustomer, showFeatureOnboarding } = useCorvane();
   const { hub, corvQuery } = useCorvContext();
   const { isUKCustomer } = useAppSelector(selectUser);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
@@ -33,7 +31,7 @@ export function useBroadbandSources() {
   const bills = useLatestBill();
   // Prefetches the package, because a package tile that appears late would push the bill down. The
   // tab does not wait for the response.
-  const { products: held } = usePackageQueries();
+  usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);
   const recommendsInIreland = useRemoteSetting(
@@ -50,21 +48,10 @@ export function useBroadbandSources() {
 
   // Undefined while it is unknown which hub the customer has.
   const products = profile.data?.portfolio?.products;
-  const isInvitedToSetUp =
+  const hasHubToSetUp =
     getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
     products !== undefined &&
     !new ProductsCollection(products).hasActiveZtr40;
-  // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
-  // device on which the activation was started has a tile that leads back to it. An activation that
-  // was started weeks ago was most likely that of an earlier hub. While a line is on order or
-  // restricted, the hub could not go online.
-  const hasUnfinishedSetUp =
-    isCorvaneCustomer &&
-    held.data?.activeBroadband?.status === 'ACTIVE' &&
-    !held.data.orderedBroadband &&
-    platform === 'known' &&
-    !corvane.isCorvaneAccountActivated &&
-    !corvane.isWithinFeatureOnboardingWindow;
 
   const refetchAccount = useCallback(() => {
     profile.refetch();
@@ -82,7 +69,7 @@ export function useBroadbandSources() {
     offers,
     recommendation,
     refetchAccount,
-    hasHubToSetUp: isInvitedToSetUp || hasUnfinishedSetUp,
+    hasHubToSetUp,
     hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
     isLoading,

@@ -127,9 +127,12 @@ describe('the tiles after an activation on this phone', () => {
     expect(await screen.findByText('Your hub is online')).toBeOnTheScreen();
   });
 
-  test('a hub that is not ready is shown as starting up', async () => {
-    openTab('isla');
+  test('a hub that is not ready is shown as starting up, but not the next one a year later', async () => {
+    const { store } = openTab('isla');
     await screen.findByText('Your hub is starting up');
+    const hubActivationStartTime = Date.now() - 400 * 86_400_000;
+    act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
+    expect(screen.queryByText('Your hub is starting up')).toBeNull();
   });
 
   test('a failed platform request shows an error, not a hub that is starting up', async () => {
