@@ -415,11 +415,11 @@ test.each<[string[], number]>([
   [['/ie/lumira'], 5],
   [['/bill/pay'], 5],
   [['/hub/mobile/activate-sim/7'], 5],
-  [['/sim/7/plan-data-settings'], 5],
   [['/onboard/agreement'], 5],
   [['/hub/mobile/device/1/my-swap'], 5],
-  [['/hub/mobile/stashpot/rewards/devices'], 5],
   [['/moving-home'], 5],
+  // Later refetches would interrupt a customer who goes on to roll data to this SIM.
+  [['/sim/7/plan-data-settings'], 1],
   [['/bill', '/bill/pay'], 5],
   [['/bill'], 1],
   [['/help/articles/playlists'], 0],

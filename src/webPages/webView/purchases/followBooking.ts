@@ -43,7 +43,7 @@ const bookedLater = [
   // The sections that sell products. In Ireland, the path has "/ie" in front.
   /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/,
   /\b(pay|payment|direct-debit|debt|reinstate|renew|recontracting|agreement)\b/,
-  /\b(swap|sim|stashpot|moving-home|home-move)\b/,
+  /\b(swap|activate-sim|replace-sim|replacement-sim|moving-home|home-move)\b/,
 ];
 
 export const isIn = (section: RegExp, address = '') =>

@@ -61,23 +61,6 @@ test('rolls the selected amount into the selected SIM once, and tracks each stat
   ]);
 });
 
-test('once the sheet has closed, the app looks again for a roll that the operator books late', async () => {
-  const { queryClient, navigation } = openSheet();
-  const queryKey = ['Mobile', { isLatestBill: true }];
-  await press('Roll 1GB to Amara');
-  await screen.findByTestId('success-layout-text');
-  const isExpiredAfter = (seconds: number) => {
-    queryClient.setQueryData(queryKey, {});
-    act(() => jest.advanceTimersByTime(seconds * 1000));
-    return queryClient.getQueryState(queryKey)?.isInvalidated;
-  };
-  jest.useFakeTimers();
-  expect(isExpiredAfter(15)).toBe(false);
-  act(() => navigation.goBack());
-  expect(isExpiredAfter(15)).toBe(true);
-  jest.useRealTimers();
-});
-
 test('scrolling selects a SIM only if the customer scrolls', async () => {
   openSheet();
   const list = await screen.findByTestId('stashpot-rollover-data-carousel');

@@ -19,8 +19,6 @@ import { getSignInSignal } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
-import { useEffect, useRef } from 'react';
-import { followBooking } from 'webPages/webView/purchases/followBooking';
 import { isDeducted, matchRolls, type RollChoice } from './matchRolls';
 import { useMutationLoadProfiler } from './useMutationLoadProfiler';
 import { useReportRollError } from './useRollReports';
@@ -56,11 +54,6 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
 
   const fetchMatches = async (roll: RollChoice) => matchRolls(await refetchNow(activity), roll);
 
-  // The operator may book a roll only minutes later. Looks for it once the sheet has closed, because
-  // a refetch would interrupt the choice of another roll.
-  const hasRolled = useRef(false);
-  useEffect(() => () => void (hasRolled.current && followBooking(queryClient)), [queryClient]);
-
   async function refresh() {
     finishLoad(OPERATION);
     refetchForAll(queryClient, useMobileQuery.getKey());
@@ -82,7 +75,6 @@ export function useRollDataToPlan({ fetchBalance, onRolled, onFailed }: Options)
     name: 'roll',
     isOnce: true,
     async prepare(roll) {
-      hasRolled.current = true;
       startLoad(OPERATION);
       const [balance, matches] = await Promise.all([
         fetchBalance(),
