@@ -105,22 +105,24 @@ test.each([
   expect(jar.size).toBe(0);
 });
 
-test.each([true, false])(
-  'pages keep the tracking id of an earlier page only with consent: %s',
-  async (isGiven) => {
-    const name = COOKIE_TRACKING_ID;
-    jar.set(name, { name, value: 'T', url: site });
-    const routes = [{ name: ScreenNames.WEB_VIEW_MODAL, component: HelpPage }];
-    const { store, navigation } = renderInApp(null, { routes });
-    const { AdobeAnalytics, AdobeTarget } = UserConsentTypes;
-    act(() => {
-      store.dispatch(updateConsent({ [AdobeAnalytics]: true, [AdobeTarget]: isGiven }));
-      navigation.dispatch(CommonActions.navigate(ScreenNames.WEB_VIEW_MODAL));
-    });
-    await playWebPage();
-    expect(jar.has(name)).toBe(isGiven);
-  },
-);
+test.each([
+  ['kept with consent', true, true, true],
+  ['deleted without consent', true, false, false],
+  ['kept if only the site can have stored it', false, false, true],
+])('the tracking id of an earlier page is %s', async (_, isSwitchedOn, isGiven, isKept) => {
+  remoteValues.enable_tracking_id_cookie = isSwitchedOn;
+  const name = COOKIE_TRACKING_ID;
+  jar.set(name, { name, value: 'T', url: site });
+  const routes = [{ name: ScreenNames.WEB_VIEW_MODAL, component: HelpPage }];
+  const { store, navigation } = renderInApp(null, { routes });
+  const { AdobeAnalytics, AdobeTarget } = UserConsentTypes;
+  act(() => {
+    store.dispatch(updateConsent({ [AdobeAnalytics]: true, [AdobeTarget]: isGiven }));
+    navigation.dispatch(CommonActions.navigate(ScreenNames.WEB_VIEW_MODAL));
+  });
+  await playWebPage();
+  expect(jar.has(name)).toBe(isKept);
+});
 
 test('a web view above another one keeps the cookies of the page beneath', async () => {
   remoteValues.feature_flag_clear_webview_cookies = true;

@@ -56,9 +56,14 @@ export async function clearWebViewCookies() {
 export const deleteVersionCookie = (url: string) =>
   cookies.webView.delete(url, COOKIE_VERSION_KEY).catch(noop);
 
-/** An earlier page may have stored the customer's tracking id before they withdrew their consent. */
-export const deleteTrackingId = (url: string) =>
-  cookies.webView.delete(url, COOKIE_TRACKING_ID).catch(noop);
+/**
+ * An earlier page may have stored the customer's tracking id before they withdrew their consent. If the
+ * operator has switched this cookie off, only the site itself can have stored it, and it stays.
+ */
+export async function deleteTrackingId(url: string) {
+  if (KovaRemoteConfig.ENABLE_TRACKING_ID_COOKIE)
+    await cookies.webView.delete(url, COOKIE_TRACKING_ID).catch(noop);
+}
 
 /**
  * Stores the cookies for a page. Never rejects, because a page without its cookies is better than
