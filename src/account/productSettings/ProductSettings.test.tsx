@@ -111,15 +111,6 @@ test('tells customers that they have no products, without a sign-out button', as
   expect(screen.queryByTestId('error-screen-logout-button')).toBeNull();
 });
 
-test('tells customers with only smart home what the settings are for', async () => {
-  const standIn = createStandIn();
-  const sana = standIn.personas.find('sana');
-  if (sana) sana.me.portfolio = { ...sana.me.portfolio, smartHome: true };
-  open({ as: 'sana', standIn });
-  await screen.findByText(/^Once you have purchased either TV, Broadband & Talk or Mobile/);
-  expect(screen.queryByText(/do not have any products/)).toBeNull();
-});
-
 test('shows an error without a portfolio, and keeps the settings after a failed refetch', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', withoutPortfolio);

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { productSettings as texts } from 'config/copy/account';
 import type { ContentCta, ContentPod } from 'core/content';
 import type { Customer } from 'core/customer';
 import { listUserProducts } from 'core/customer/useGetUserProducts';
@@ -37,34 +36,27 @@ export function SettingsSections({ customer, pods, previousRoute }: Props) {
     isUKCustomer,
   };
 
-  // Smart home devices have their settings in an app of their own.
-  const products = listUserProducts(portfolio);
-  if (products.length === 1 && products[0] === 'smartHome') {
-    return (
-      <StylableSection name={sections.productSettingsTile} showGutter marginTopSize="m">
-        <Text type="body2">{texts.noProducts.body}</Text>
+  return getFormatSettingsData(listUserProducts(portfolio), pods, previousRoute).map(
+    ({ key, title, cta }) => (
+      <StylableSection key={key} name={sections.productSettingsTile} showGutter marginTopSize="m">
+        <Text
+          type="body2"
+          bold
+          accessibilityRole="header"
+          aria-level={2}
+          style={styles.title}
+          testID="section-title"
+        >
+          {title}
+        </Text>
+        {cta
+          .filter((tile) => isTileShown(tile.key, facts))
+          .map((tile) => (
+            <SettingsTile key={`${tile.key} ${tile.text}`} cta={tile} />
+          ))}
       </StylableSection>
-    );
-  }
-  return getFormatSettingsData(products, pods, previousRoute).map(({ key, title, cta }) => (
-    <StylableSection key={key} name={sections.productSettingsTile} showGutter marginTopSize="m">
-      <Text
-        type="body2"
-        bold
-        accessibilityRole="header"
-        aria-level={2}
-        style={styles.title}
-        testID="section-title"
-      >
-        {title}
-      </Text>
-      {cta
-        .filter((tile) => isTileShown(tile.key, facts))
-        .map((tile) => (
-          <SettingsTile key={`${tile.key} ${tile.text}`} cta={tile} />
-        ))}
-    </StylableSection>
-  ));
+    ),
+  );
 }
 
 function SettingsTile({ cta: { text = '', url, media } }: { cta: ContentCta }) {
