@@ -61,8 +61,6 @@ test.each<[Partial<TileFacts>, string]>([
 test.each<[string, CustomerPortfolioProduct['status'], boolean]>([
   ['ORVO_TALKBASTEL_CALLING_FEATURE', 'ACTIVE', true],
   ['LR_VOIP_TALKBASTEL_GBR', 'ACTIVE', true],
-  ['LR_VOIP_TALKBASTEL_GBR', 'RESTRICTED', true],
-  ['LR_VOIP_TALKBASTEL_GBR', 'PENDING_CANCEL', true],
   ['LR_VOIP_TALKBASTEL_GBR', 'PREACTIVE', false],
   ['OLD_LR_VOIP_TALKBASTEL_GBR', 'ACTIVE', false],
 ])('with %s %s, calls are screened: %s', (reference, status, isActive) => {

@@ -21,8 +21,8 @@ const rules: Partial<Record<string, (facts: TileFacts) => boolean>> = {
 /** Tiles without a rule are shown to everyone. */
 export const isTileShown = (key: string, facts: TileFacts) => rules[key]?.(facts) ?? true;
 
-/** Returns whether nuisance calls are screened, which lasts until the last day of the talk plan. */
+/** Returns whether nuisance calls are screened. */
 export const isTalkBastelActive = ({ portfolio }: Customer) =>
-  /\b(ORVO_TALKBASTEL_CALLING_FEATURE|LR_VOIP_TALKBASTEL_GBR)=(ACTIVE|RESTRICTED|PENDING_CANCEL)\b/.test(
+  /\b(ORVO_TALKBASTEL_CALLING_FEATURE|LR_VOIP_TALKBASTEL_GBR)=ACTIVE\b/.test(
     portfolio.products.status,
   );
