@@ -44,16 +44,23 @@ describe('the modal', () => {
     );
   });
 
-  test('describes the contract of the line in use while another one is on order', async () => {
-    const standIn = createStandIn();
-    const held = standIn.personas.find('carys')?.me.portfolio?.products;
-    held?.unshift(
-      broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }),
-    );
-    openModal('carys', { standIn });
-    await screen.findByText(/410 days left/);
-    expect(screen.getByTestId('view-package')).toHaveTextContent('Check upgrade options');
-  });
+  test.each([
+    ['carys', /410 days left/],
+    // Her contract ends soon, but she has already chosen her next deal.
+    ['amara', /60 days left/],
+  ])(
+    'while %s has another line on order, describes the contract of the one in use',
+    async (as, text) => {
+      const standIn = createStandIn();
+      const held = standIn.personas.find(as)?.me.portfolio?.products;
+      held?.unshift(
+        broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' }),
+      );
+      openModal(as, { standIn });
+      await screen.findByText(text);
+      expect(screen.getByTestId('view-package')).toHaveTextContent('Check upgrade options');
+    },
+  );
 
   test('does not say that a customer who has given notice has a rolling contract', async () => {
     const standIn = createStandIn();

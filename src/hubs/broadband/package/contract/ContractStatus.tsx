@@ -18,7 +18,14 @@ export type Filling = {
   onAnimationEnd(): void;
 };
 
-type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiCustomer: boolean }>;
+type Props = PropsWithChildren<
+  BillProps &
+    Filling & {
+      product?: Product;
+      hasOrderedLine: boolean;
+      isRoiCustomer: boolean;
+    }
+>;
 
 /**
  * Shows how far the customer is through their contract. The children are rendered below the
@@ -26,6 +33,7 @@ type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiC
  */
 export function ContractStatus({
   product,
+  hasOrderedLine,
   isRoiCustomer,
   animate,
   onAnimationEnd,
@@ -38,6 +46,7 @@ export function ContractStatus({
   const { sectionKey, fieldData, hasText, progress, viewPackageKey, seeBillKey } = describeContract(
     isEnding ? null : product?.contract,
     isRoiCustomer,
+    hasOrderedLine,
   );
 
   return (

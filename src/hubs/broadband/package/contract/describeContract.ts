@@ -2,6 +2,8 @@ import { ProductContract } from 'core/products';
 
 const pod = 'zuviz3.packagePlayback.broadband';
 
+const { IN_CONTRACT, IN_RENEWAL_WINDOW, ROLLING_CONTRACT } = ProductContract;
+
 /**
  * Returns the CMS keys that match the state of the contract, and the values for the placeholders in
  * the CMS text.
@@ -9,8 +11,11 @@ const pod = 'zuviz3.packagePlayback.broadband';
 export function describeContract(
   contract: ProductContract | null | undefined,
   isRoiCustomer: boolean,
+  hasOrderedLine = false,
 ) {
-  const status = contract?.contractStatus ?? ProductContract.ROLLING_CONTRACT;
+  const current = contract?.contractStatus ?? ROLLING_CONTRACT;
+  // Customers who have ordered another line have already chosen their next deal.
+  const status = hasOrderedLine && current === IN_RENEWAL_WINDOW ? IN_CONTRACT : current;
   // Without an end date, the days remaining and the percentage are NaN.
   const term = contract?.contractEndDate ? contract : undefined;
 
@@ -23,7 +28,7 @@ export function describeContract(
       contractEndDate: term?.contractEndDate ?? '',
     },
     /** False if the CMS text would have gaps. */
-    hasText: status === ProductContract.ROLLING_CONTRACT || term !== undefined,
+    hasText: status === ROLLING_CONTRACT || term !== undefined,
     /** From 0 to 100, or undefined if the contract has no end date. */
     progress: term && (term.percentCompleted || 0),
   };

@@ -16,7 +16,11 @@ export function BroadbandTab(status: BillProps & Filling & { isRoiCustomer: bool
   return (
     <Pod podKey=".broadband" style={styles.tab}>
       <ProductHeading />
-      <ContractStatus {...status} product={products?.activeBroadband}>
+      <ContractStatus
+        {...status}
+        product={products?.activeBroadband}
+        hasOrderedLine={!!products?.orderedBroadband}
+      >
         {products?.hasBroadbandAddons && <ExtraInfo />}
       </ContractStatus>
       <SpeedSellingPoints />
