@@ -140,10 +140,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
           logger,
         );
         const usable = throwOnError || !isDefined(data) ? undefined : completeData(data, errors);
-        if (usable === undefined) {
-          const { _retry } = response.config;
-          throw new VantorError(logMessages.vantor.error, errors, query, _retry);
-        }
+        if (usable === undefined) throw new VantorError(logMessages.vantor.error, errors, query);
         return usable;
       }
       // A hotspot can respond with a web page, for example.

@@ -16,8 +16,6 @@ export class VantorError extends Error {
     message: string,
     readonly errors: unknown,
     readonly query: string,
-    /** True if this is the response to a retry with a new access token. */
-    readonly hasNewToken = false,
   ) {
     super(message);
   }
@@ -114,27 +112,13 @@ export const isResultUnknown = (failure: unknown) =>
   hasNoResponse(failure) ||
   (isAxiosError(failure) && lostBehindGateway.includes(failure.response?.status));
 
-/** True if the access token has expired. The gateway reports this with status 200 and this code. */
-export const hasExpiredToken = (error: FieldErrors[number]) =>
-  [error?.cause?.errorCodes].flat().includes(401);
-
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
-  // The gateway can also report this with status 200.
-  const errors: unknown =
-    failure instanceof VantorError
-      ? failure.errors
-      : isAxiosError(failure) && failure.response?.data?.errors;
-  // If an access token has expired, the session has ended only if a new one is rejected, too.
-  // Otherwise, everyone who opens the app while the identity provider is down would be signed out.
-  const mayNeedToken = failure instanceof VantorError && !failure.hasNewToken;
+  // Only with an error status. With the status 200, a part of the response may still be usable.
+  const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;
   return (
     Array.isArray(errors) &&
-    errors.some(
-      (error) =>
-        error?.message === logMessages.vantor.unauthenticatedError &&
-        !(mayNeedToken && hasExpiredToken(error)),
-    )
+    errors.some((error) => error?.message === logMessages.vantor.unauthenticatedError)
   );
 }
 

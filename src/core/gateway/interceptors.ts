@@ -8,7 +8,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
 import type { FieldErrors } from './completeResponse';
-import { hasExpiredToken } from './failures';
 import {
   emitNetworkTrackingEvent,
   isNetworkTrackingEnabledInDev,
@@ -28,8 +27,9 @@ type EmitEvent = DataLayer['emitEvent'];
 
 const location = OAuth2DataLayerLocations.Interceptor;
 
+/** True if the token has expired. The gateway reports this with status 200 and this error code. */
 const reportsExpiredToken = ({ data }: AxiosResponse<ResponseBody | undefined>) =>
-  data?.errors?.some(hasExpiredToken);
+  data?.errors?.some((error) => [error?.cause?.errorCodes].flat().includes(401));
 
 export function injectInterceptors(
   client: AxiosInstance,

@@ -190,20 +190,18 @@ test('refreshes an expired token once for three queries, and retries all three',
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-const expired = { cause: { errorCodes: [401] } };
-const outage = { drop: true };
-
-test.each<[string, number, object, Fault, number]>([
-  ['signs out and explains it once', 401, {}, outage, 1],
-  ['does so if a new token cannot help', 200, { extensions: { code: 401 } }, outage, 1],
-  ['does so if a new token has not helped', 200, expired, {}, 1],
-  ['stays signed in if the provider is down and cannot renew the token', 200, expired, outage, 0],
-])('if the gateway rejects three queries, %s', async (_, status, details, fault, signOuts) => {
+test.each([
+  ['with the status 401, signs out and explains it once', 401, 1],
+  ['with the status 200, stays signed in', 200, 0],
+])('if the gateway rejects three queries %s', async (_, status, signOuts) => {
   const { session, standIn, store } = start();
   await session.login();
-  const rejection = { message: logMessages.vantor.unauthenticatedError, ...details };
+  const rejection = {
+    message: logMessages.vantor.unauthenticatedError,
+    cause: { errorCodes: [401] },
+  };
   standIn.faults.set('gateway', { status, body: { errors: [rejection] } });
-  standIn.faults.set('identity', fault);
+  standIn.faults.set('identity', { drop: true });
   shownAlerts.length = 0;
 
   const options = {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { logMessages } from 'config/copy/logMessages';
-import { VantorError } from 'core/gateway/failures';
 import { logoutOnNoAuth } from 'core/gateway/logoutOnNoAuth';
 import { endSignIn } from 'core/session/currentSignIn';
 import { endSession, resumeSession } from 'core/session/endedSession';
@@ -26,7 +26,10 @@ const sendLink = (url: string) => act(() => incomingAddresses.send(url));
 
 const campaign = { params: { '+clicked_branch_link': true, $deeplink_path: 'app/tab/tv' } };
 
-const rejection = new VantorError('', [{ message: logMessages.vantor.unauthenticatedError }], '');
+const errors = [{ message: logMessages.vantor.unauthenticatedError }];
+const rejection = new AxiosError('', undefined, undefined, undefined, {
+  data: { errors },
+} as AxiosResponse);
 const session = { isCurrent: () => true, signInAgain: noop };
 
 function declineSignIn() {
