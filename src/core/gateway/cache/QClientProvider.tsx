@@ -24,7 +24,7 @@ function useOwnClient() {
 export function QClientProvider({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const client = useOwnClient();
-  const [{ persistOffline }] = useState(getQueryConfigValues);
+  const [{ persistOffline, retry }] = useState(getQueryConfigValues);
   const [isRestoring, setIsRestoring] = useState(persistOffline);
 
   useEffect(() => {
@@ -34,7 +34,8 @@ export function QClientProvider({ children }: PropsWithChildren) {
     else clearStoredResponses().catch(noop);
   }, [client, store, persistOffline, isRestoring]);
 
-  useEffect(() => healQueries(client), [client]);
+  // The operator can switch off all retries, for example to relieve the gateway.
+  useEffect(() => (retry > 0 ? healQueries(client) : undefined), [client, retry]);
 
   return (
     <QueryClientProvider client={client}>
