@@ -29,7 +29,7 @@ const KEXOnboardingActions = loadLater(
 ).show('KEXOnboardingActions');
 
 /**
- * Renders the app if the customer has access and no onboarding journey to complete. Otherwise
+ * Renders the app unless the customer has an onboarding journey to complete, or is refused. Then
  * renders that journey, or an error.
  */
 export function OnboardingWrapper({ children }: PropsWithChildren) {

@@ -10,6 +10,7 @@ const welcome: OnboardingFacts = {
   awaitsActions: false,
   awaitsFirstActions: false,
   skipsLegacy: false,
+  hasFinishedLegacy: false,
   hasEmailMismatch: false,
 };
 const refused = { canAccessApp: false };
@@ -45,9 +46,9 @@ test.each<[string, Partial<OnboardingFacts>, OnboardingStep]>([
     'accessDenied',
   ],
   [
-    'a skipped journey does not give access',
+    'the app opens although a skipped journey would have given access',
     { ...refused, ...pending('ADD_EMAIL_ADDRESS'), skipsLegacy: true },
-    'accessDenied',
+    'app',
   ],
   [
     'a journey comes before denying access',

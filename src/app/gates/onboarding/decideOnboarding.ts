@@ -22,6 +22,8 @@ export type OnboardingFacts = Pick<
    */
   awaitsFirstActions: boolean;
   skipsLegacy: boolean;
+  /** True if the customer has completed the legacy journey since the app started. */
+  hasFinishedLegacy: boolean;
   hasEmailMismatch: boolean;
 };
 
@@ -50,6 +52,8 @@ export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
     return now.isProfileOverdue ? 'noProfile' : 'logo';
   }
   if (now.awaitsFirstActions) return 'logo';
-  if (isRefused(now)) return 'accessDenied';
+  // The legacy journey gives access, but the operator may skip it, or notice its end late.
+  const mayEnter = now.hasFinishedLegacy || hasLegacyActions(now.actions);
+  if (isRefused(now) && !mayEnter) return 'accessDenied';
   return now.hasEmailMismatch ? 'emailMismatch' : 'app';
 }

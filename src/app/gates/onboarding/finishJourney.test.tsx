@@ -33,6 +33,7 @@ async function open(as: string, isRefusedBefore = false) {
     faults: standIn.faults,
     page,
     store,
+    bookActions: () => void persona?.pendingActions.splice(0),
     book() {
       persona?.pendingActions.splice(0);
       persona?.refused.splice(0);
@@ -64,7 +65,6 @@ test.each([
   ['priya', 5],
   ['priya', 180],
   ['moira', 5],
-  ['moira', 180],
 ])('the app opens although the end of %s’s journey is booked %i seconds late', async (as, late) => {
   const { book, reportEnd } = await open(as);
   await reportEnd();
@@ -74,6 +74,17 @@ test.each([
   expect(screen.queryByText('The app')).toBeNull();
   book();
   await pass(late * 1000);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test.each([
+  ['not booked its end', false],
+  ['booked its end, but not given access yet', true],
+])('the app opens after the legacy journey although the operator has %s', async (_, isBooked) => {
+  const { bookActions, reportEnd } = await open('moira');
+  if (isBooked) bookActions();
+  await reportEnd();
+  await pass(9000);
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 

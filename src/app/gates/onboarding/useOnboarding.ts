@@ -18,7 +18,7 @@ import { hasKexActions, hasLegacyActions } from './pendingActions';
 import { useEmailIdentity } from './useEmailIdentity';
 
 const FIRST_ACTIONS_TIMEOUT = 3000;
-/** After a journey, the app waits this long for new access before it says that it is refused. */
+/** After a journey, the app waits this long for new access before it decides without it. */
 const LATE_ACCESS_TIMEOUT = 8000;
 
 /** Collects the facts for `decideOnboarding` and returns what to show. */
@@ -68,6 +68,7 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       (!hasPrimeSettled && !hasLogoTimedOut) || (isRefetching && !fetchPrimeActions.isPaused),
     awaitsFirstActions: isFirstEntry && !hasTimedOut && !hasPrimeSettled,
     skipsLegacy,
+    hasFinishedLegacy: legacyFinished,
     hasEmailMismatch:
       !seenScreen &&
       !!identityEmailFromToken &&
