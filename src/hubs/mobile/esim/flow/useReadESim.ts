@@ -4,14 +4,9 @@ import { getSignInSignal } from 'core/session/currentSignIn';
 import { showToast } from 'design/toast';
 import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
-import { AVAILABLE_FOR_INSTALLATION } from '../../shared/Plan';
 import type { ESimPlan, useESimPlan } from './eSimPlans';
 import { useESimNavigation } from './useESimNavigation';
 import { useRefetchSims } from './useRefetchSims';
-
-/** Null means that there is nothing to install. Undefined fields are unknown. */
-const isInstalled = ({ availableSim: sim }: Partial<ESimPlan>) =>
-  sim === null || ![AVAILABLE_FOR_INSTALLATION, undefined].includes(sim?.status ?? undefined);
 
 /**
  * Returns a function that refetches a plan before its eSIM is used, because a replacement has other
@@ -28,7 +23,8 @@ export function useReadESim({ isEnabled, data, refetch }: ReturnType<typeof useE
     // If the gateway does not respond, the last codes most likely still work.
     if (isEnabled) plan = await within(LOADING_TIMEOUT, refetchNow({ refetch })).catch(() => plan);
     if (signIn.aborted) return undefined;
-    if (!isInstalled(plan)) return plan;
+    // Null means that there is nothing left to install. Undefined is unknown.
+    if (plan.availableSim !== null) return plan;
 
     showToast(eSim.toast.alreadyInstalled);
     closeFlow();
