@@ -83,7 +83,7 @@ test('a story or page that was opened offline can be closed', async ({ page, con
   }
 });
 
-test('the app starts even if cached responses cannot be rendered', async ({ page }) => {
+test('"Try again" starts the app if cached responses cannot be rendered', async ({ page }) => {
   await enterAs('Amara', page);
   await expect.poll(() => page.evaluate(() => localStorage.KOVA_OFFLINE_CACHE)).toContain('Okafor');
   await page.goto('/signed-in.html');
@@ -94,6 +94,7 @@ test('the app starts even if cached responses cannot be rendered', async ({ page
   });
 
   await page.goto('/');
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Hello Amara')).toBeVisible();
 });
 

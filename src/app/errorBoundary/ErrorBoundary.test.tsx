@@ -20,11 +20,11 @@ function Screen() {
   return <Text>Welcome</Text>;
 }
 
-function showApp(answeredAt: number) {
+function showApp() {
   const store = setupStore();
   store.dispatch(setUser({ isAuthenticated: true }));
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
-  client.setQueryData(['Rows'], {}, { updatedAt: answeredAt });
+  client.setQueryData(['Rows'], {});
   render(
     <Provider store={store}>
       <QueryClientProvider client={client}>
@@ -39,18 +39,21 @@ function showApp(answeredAt: number) {
   return store;
 }
 
-beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  restarts.length = 0;
+});
 
-test('recovers from a cached response that makes the app crash', () => {
+test('a cached response makes the app crash only once', () => {
   isBroken = (client) => client.getQueryData(['Rows']) !== undefined;
-  showApp(Date.now() - 60_000);
+  showApp();
+  fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByText('Welcome')).toBeOnTheScreen();
-  expect(handleEvent.mock.lastCall[0]).toMatchObject({ action: 'app.error' });
 });
 
 test('shows an error page if a screen crashes', async () => {
   isBroken = () => true;
-  const store = showApp(Date.now());
+  const store = showApp();
   expect(screen.getByText("Sorry, we're having technical difficulties")).toBeOnTheScreen();
   expect(screen.queryByText(/Please try again later/)).not.toBeOnTheScreen();
   expect(handleEvent.mock.lastCall[0]).toMatchObject({

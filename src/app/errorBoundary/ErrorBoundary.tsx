@@ -1,22 +1,11 @@
-import { type Query, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/cache/offlineCache';
-import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { forgetAddress } from 'design/navigation/forgetAddress';
 import { ErrorLayout } from 'design/status/ErrorLayout';
-import { useCrashReport } from 'design/status/useErrorReport';
 import { noop } from 'helpers/values';
 import { restart } from 'platform/restart';
-import {
-  Component,
-  type ComponentProps,
-  type PropsWithChildren,
-  use,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
-import { LinkInboxContext } from 'webPages/links/LinkInbox';
+import { Component, type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 
@@ -28,20 +17,10 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
 
   state: State = { hasError: false };
 
-  /** Set after one retry. An error that survives it was not caused by cached responses. */
-  hasRetried = false;
-
-  renderAgain = () => this.setState({ hasError: false });
-
-  retry = () => {
-    this.hasRetried = true;
-    this.renderAgain();
-  };
-
   handleRestart = () => {
     // In a browser, the reload would otherwise open the screen that has just failed.
     forgetAddress();
-    this.renderAgain();
+    this.setState({ hasError: false });
     restart();
   };
 
@@ -52,19 +31,15 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       // therefore needs a session provider of its own.
       return (
         <SessionProvider save={save}>
-          <ClearCachedResponses
-            crash={this.state.error}
-            retry={this.hasRetried ? undefined : this.retry}
-          >
-            <RestartAfterLogout restart={this.handleRestart}>
-              <ErrorLayout
-                error={this.state.error}
-                errorFromBoundary
-                bodyText=""
-                onPress={this.handleRestart}
-              />
-            </RestartAfterLogout>
-          </ClearCachedResponses>
+          <ClearCachedResponses />
+          <RestartAfterLogout restart={this.handleRestart}>
+            <ErrorLayout
+              error={this.state.error}
+              errorFromBoundary
+              bodyText=""
+              onPress={this.handleRestart}
+            />
+          </RestartAfterLogout>
         </SessionProvider>
       );
     }
@@ -77,33 +52,18 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   }
 }
 
-type ClearProps = PropsWithChildren<{ crash: unknown; retry: (() => void) | undefined }>;
-
 /**
  * Clears all cached responses, because one of them may have caused the error and would cause it
- * again at every start. If any of them were from an earlier run, renders the app again instead of
- * the error page.
+ * again at every start.
  */
-function ClearCachedResponses({ crash, retry, children }: ClearProps) {
+function ClearCachedResponses() {
   const queryClient = useQueryClient();
-  const inbox = use(LinkInboxContext);
-  const [canRetry] = useState(() => !!retry && queryClient.getQueryCache().getAll().some(isStored));
-
-  const forget = useEffectEvent(() => {
+  useEffect(() => {
     queryClient.clear();
     clearStoredResponses().catch(noop);
-    if (!canRetry) return;
-    inbox.restore();
-    retry?.();
-  });
-  useEffect(() => forget(), []);
-
-  // Report the error here only if the app renders again. Otherwise, the error page reports it.
-  useCrashReport(canRetry ? crash : undefined);
-  return canRetry ? null : children;
+  }, [queryClient]);
+  return null;
 }
-
-const isStored = ({ state }: Query) => state.data !== undefined && isFromEarlierRun(state);
 
 type RestartProps = PropsWithChildren<{ restart(): void }>;
 

@@ -11,18 +11,10 @@ import { describeForAnalytics } from './describeForAnalytics';
 export const reportCrash = ({ emitEvent }: DataLayer, crash: unknown) =>
   emitEvent(EventError.APP_ERROR, ScreenRegistry.ERROR_BOUNDARY.name, describeForAnalytics(crash));
 
-/** Reports a crash even if the customer sees no error page. */
-export function useCrashReport(crash: unknown) {
-  const dataLayer = useDataLayer();
-  const report = useEffectEvent((failure: unknown) => reportCrash(dataLayer, failure));
-  useEffect(() => {
-    if (isDefined(crash)) report(crash);
-  }, [crash]);
-}
-
 /** Reports that the customer sees an error page, and its cause. */
 export function useErrorReport(error: unknown, errorFromBoundary: boolean) {
   const { trackHub, trackError } = useAnalytics();
+  const dataLayer = useDataLayer();
 
   const reportPage = useEffectEvent(() => {
     const description = isDefined(error) ? describeForAnalytics(error) : undefined;
@@ -32,5 +24,8 @@ export function useErrorReport(error: unknown, errorFromBoundary: boolean) {
   });
   useEffect(() => reportPage(), []);
 
-  useCrashReport(errorFromBoundary ? error : undefined);
+  const reportFailure = useEffectEvent(() => reportCrash(dataLayer, error));
+  useEffect(() => {
+    if (errorFromBoundary && isDefined(error)) reportFailure();
+  }, [error, errorFromBoundary]);
 }

@@ -8,28 +8,18 @@ async function getLaunchLink() {
   return url && !isSignInRedirect(url) ? url : null;
 }
 
-/** Milliseconds. A page that cannot show a stored response crashes as soon as it opens. */
-const CRASH_LIMIT = 10_000;
-
 function createInbox() {
   let latest: string | null | Promise<string | null> = getLaunchLink();
-  /** 0 until the app has opened the link. */
-  let openedAt = 0;
   let wasSignedIn = false;
   return {
     /** Returns the latest link that the app has not opened yet. At first, this is the launch link. */
-    getLink: async () => (openedAt ? null : latest),
+    getLink: async () => latest,
     setLink(url: string | null) {
       latest = url;
-      openedAt = 0;
     },
     /** Call this once the tabs are open, because the navigation container then opens each link. */
     clear() {
-      openedAt ||= Date.now();
-    },
-    /** Call this when the app renders again after a crash, which the last link may have caused. */
-    restore() {
-      if (Date.now() - openedAt < CRASH_LIMIT) openedAt = 0;
+      latest = null;
     },
     /**
      * Stores whether a customer is signed in. Returns true if they have signed out since the last
@@ -47,7 +37,6 @@ export const LinkInboxContext = createContext({
   getLink: async (): Promise<string | null> => null,
   setLink: (_: string | null) => {},
   clear: noop,
-  restore: noop,
   updateSignIn: (_: boolean): boolean => false,
 });
 
