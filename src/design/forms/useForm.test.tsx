@@ -19,23 +19,20 @@ const open = () =>
     initialProps: { name: '', days: [] },
   });
 
-test('an empty field has no error until it is edited or the form is submitted', () => {
+test('shows no errors before the first change, and then those of all fields', () => {
   const { result } = open();
   expect(result.current).toMatchObject({ isValid: false, isDirty: false, errors: {} });
 
-  act(() => result.current.setValue('days', ['MONDAY']));
-  expect(result.current).toMatchObject({ isValid: false, isDirty: true, errors: {} });
-  act(() => result.current.setValue('days', []));
+  act(() => result.current.setValue('name', ' Ada '));
   expect(result.current.errors).toEqual({ days: 'No day' });
-  act(() => result.current.check());
-  expect(result.current.errors).toEqual({ days: 'No day', name: 'Missing' });
+  act(() => result.current.setValue('days', ['MONDAY']));
+  expect(result.current).toMatchObject({ errors: {}, isValid: true, isDirty: true });
 });
 
-test('shows the error of an invalid initial value after any change', () => {
-  const { result } = renderHook(() => useForm(schema, { name: 'Guest/1', days: ['MONDAY'] }));
-  expect(result.current.errors).toEqual({});
-  act(() => result.current.setValue('days', ['FRIDAY']));
-  expect(result.current.errors).toEqual({ name: 'Taken' });
+test('shows the errors of a form that is submitted without a change', () => {
+  const { result } = open();
+  act(() => result.current.check());
+  expect(result.current.errors).toEqual({ days: 'No day', name: 'Missing' });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { isEmpty, isRecord } from 'helpers/values';
+import { isEmpty } from 'helpers/values';
 import { useState } from 'react';
 import type { AnySchema } from 'yup';
 import { type FormErrors, findErrors } from './findErrors';
@@ -10,9 +10,10 @@ const start = <Values>(initial: Values, resetKey?: string) => ({
   resetKey,
   initial,
   values: initial,
-  edited: new Set<PropertyKey>(),
-  isSubmitted: false,
+  isChecked: false,
 });
+
+const noErrors: FormErrors = {};
 
 type Form<Values> = ReturnType<typeof start<Values>>;
 
@@ -30,9 +31,8 @@ function follow<Values extends object>(form: Form<Values>, initial: Values): For
  * changed then show the new values, and changed fields keep the customer's input. Only a new
  * `resetKey`, such as the reference of a different device, resets the whole form.
  *
- * A field that was initially empty shows its error once the field has been edited or the form has
- * been submitted. A field that was initially filled in also shows its error once any other field
- * has been edited, because otherwise nothing would explain why the form cannot be saved.
+ * From the first change on, all errors are shown, because otherwise nothing would explain why the form
+ * cannot be saved.
  */
 export function useForm<Values extends object>(
   schema: AnySchema,
@@ -43,30 +43,18 @@ export function useForm<Values extends object>(
   if (form.resetKey !== resetKey) setForm(start(initialValues, resetKey));
   else if (!isSame(form.initial, initialValues)) setForm(follow(form, initialValues));
 
-  const { initial, values, edited, isSubmitted } = form;
+  const { initial, values, isChecked } = form;
   const errors = findErrors(schema, values);
-
-  /** The path of an error starts with its field: "rules[0].port" belongs to the field "rules". */
-  function isShown([path]: [string, unknown]) {
-    const [field = path] = path.split(/[.[]/);
-    const startedEmpty = isRecord(initial) && isEmpty(initial[field]);
-    return isSubmitted || edited.has(field) || (edited.size > 0 && !startedEmpty);
-  }
-  const shownErrors: FormErrors = Object.fromEntries(Object.entries(errors).filter(isShown));
 
   return {
     values,
-    errors: shownErrors,
+    errors: isChecked ? errors : noErrors,
     /** False as soon as a value breaks a rule, even if no error is shown yet. */
     isValid: isEmpty(errors),
     isDirty: !isSame(values, initial),
     setValue: <Name extends keyof Values>(name: Name, value: Values[Name]) =>
-      setForm((now) => ({
-        ...now,
-        values: { ...now.values, [name]: value },
-        edited: new Set(now.edited).add(name),
-      })),
+      setForm((now) => ({ ...now, values: { ...now.values, [name]: value }, isChecked: true })),
     /** Shows every error. Call it when an invalid form is submitted. */
-    check: () => setForm((now) => ({ ...now, isSubmitted: true })),
+    check: () => setForm((now) => ({ ...now, isChecked: true })),
   };
 }
