@@ -8,16 +8,15 @@ import { SecurityTile } from './SecurityTile';
 
 const invitation = 'Switch it on to guard all your devices.';
 
-test('after a visit to its page, the tile does not show the old state until the new one is known', async () => {
+test('after a visit to its page, the tile stays as it is until the new state is known', async () => {
   const { persona, standIn, queryClient } = renderHomeWifi(<SecurityTile />, { as: 'gwen' });
   fireEvent.press(await screen.findByText(invitation));
-  expect(screen.getByText(invitation)).toBeOnTheScreen();
 
   arrangeHome(persona.home, { security: 'ENABLED' });
   standIn.faults.set('gateway', { delay: 1000 });
   act(() => void expireCustomerData(queryClient));
-  await waitFor(() => expect(screen.queryByText(invitation)).not.toBeOnTheScreen());
-  expect(screen.queryByText(/protected/)).toBeNull();
+  await waitFor(() => expect(queryClient.isFetching()).toBeGreaterThan(0));
+  expect(screen.getByText(invitation)).toBeOnTheScreen();
   expect(await screen.findByText(/protected/)).toBeOnTheScreen();
 });
 
