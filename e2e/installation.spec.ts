@@ -43,7 +43,6 @@ test('the arrow keys work in the installation guide, and its last steps are avai
   }
   await press(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Setting up your hub' })).toBeVisible();
-  await expect(page.getByText(/connect to its WiFi/)).toBeVisible();
   await expect(page.getByTestId('hub-activation-spinner').last()).toHaveCSS(
     'transform',
     'matrix(1, 0, 0, 1, 0, 0)',

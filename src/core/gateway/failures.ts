@@ -65,7 +65,7 @@ export const isRequestTimeoutError = (failure: unknown) =>
 /**
  * True if there was no response. Usually the device is on a network that has no internet access.
  */
-export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
+const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
 /** The failures of queries that have data to show. `healQueries` retries them later. */
 export const failedRefetches = new WeakSet<object>();

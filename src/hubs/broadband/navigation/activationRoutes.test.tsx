@@ -154,16 +154,6 @@ describe('the activation', () => {
     await screen.findByRole('header', { name: 'Your hub is online' });
   });
 
-  test('shows a note while the phone has no internet access, until the hub is online', async () => {
-    const { standIn } = await wait({ as: 'isla' });
-    standIn.faults.set('gateway', { when: 'corvActivated', drop: true });
-    await pass(1.1);
-    await screen.findByText(/You seem to be offline/);
-    standIn.faults.clear();
-    await pass(1.1);
-    await screen.findByRole('header', { name: 'Your hub is online' });
-  });
-
   test.each([
     ['We can’t see your hub yet', { isActivated: false }],
     ['Your hub needs a restart', { isFirmwareSupported: false }],

@@ -11,9 +11,6 @@ const wait: Record<string, PodDraft> = {
     buttons: { 'get-help': 'Get help' },
   },
   'zuviz3.corv.hubActivating.timer': { heading: 'Usually **under 10 minutes**' },
-  'zuviz3.corv.hubActivating.noNetwork': {
-    body: 'You seem to be offline, so we can’t check on your hub. When its light stays green, connect to its WiFi.',
-  },
   'zuviz3.corvHubActivating.alert': {
     heading: 'Leave while your hub starts up?',
     body: 'It will carry on by itself. The Broadband tab shows when it’s ready.',

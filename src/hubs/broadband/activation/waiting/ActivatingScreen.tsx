@@ -3,7 +3,6 @@ import { Pod, PodText } from 'content/pod';
 import { Clock, ThemedIcon } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { IconText } from 'design/tiles';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
@@ -14,7 +13,6 @@ import { Headline } from '../views/Headline';
 import { BenefitTiles } from './BenefitTiles';
 import { LongWaitHelp } from './LongWaitHelp';
 import { useActivationClock } from './useActivationClock';
-import { useIsOffline } from './useIsOffline';
 import { useStartActivation } from './useStartActivation';
 import { ACTIVATING_PAGE, getWaitingPages } from './waitingPages';
 
@@ -23,7 +21,6 @@ export function ActivatingScreen() {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack, isLongWait } = useActivationClock();
   const { isZtr40 } = useNewHub();
-  const isCutOff = useIsOffline();
   const hasTiles = hasWifiPack && !isZtr40;
   useStartActivation();
 
@@ -60,7 +57,6 @@ export function ActivatingScreen() {
             center
             testID="activating-screen-description"
           />
-          {isCutOff && <NoNetworkNote />}
           <PodText component="body" type="body2" center optional testID="description-text" />
           {!hasTiles && <Figure />}
         </Pod>
@@ -70,16 +66,6 @@ export function ActivatingScreen() {
     </CmsModal>
   );
 }
-
-/**
- * Tells the customer to connect to the new hub's Wi-Fi. Customers whose phone only had the old
- * hub's Wi-Fi would otherwise wait on this screen forever.
- */
-const NoNetworkNote = () => (
-  <Pod podKey="zuviz3.corv.hubActivating.noNetwork">
-    {({ getText }) => <IconText text={getText().body} testID="no-network-note" />}
-  </Pod>
-);
 
 const createStyles = themed(({ spacing }) => ({
   page: { gap: spacing.m, padding: spacing.l },
