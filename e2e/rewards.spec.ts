@@ -45,7 +45,7 @@ test('a customer can read the terms and join, and is a member at once', async ({
   await expect(page.getByText('Your welcome gift', { exact: true })).toBeVisible();
 });
 
-test('a link to a reward sends a customer who has not joined to the VIP tab, and “Back” returns', async ({
+test('a customer who has not joined can read about a reward from a link, and “Back” returns', async ({
   page,
   operator: { standIn },
 }) => {
@@ -53,7 +53,7 @@ test('a link to a reward sends a customer who has not joined to the VIP tab, and
   await enterAs('Niamh', page, 'Broadband');
   await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-niamh' }]);
   standIn.push.send('niamh', { deepLink: 'https://www.orvo.example/app/vip?id=film_to_keep' });
-  await expect(page.getByText('Welcome to Orvo VIP')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Accept terms & conditions' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('/app/tab/broadband');
 });

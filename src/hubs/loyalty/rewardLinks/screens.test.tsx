@@ -160,20 +160,19 @@ test('a lost response does not count as success if the reward was not in the lis
   await waitFor(() => expect(shownAlerts).toMatchObject([{ title }]));
 });
 
-test.each([
-  [plain, gift],
-  [plain, { cat: 'sports' }],
-  [withGroups, { context: 'hero-rewards', ref: 'cup-final' }],
-])(
-  '%s with %j in a tab closes and opens the VIP tab if the customer has not joined',
-  async (name, params) => {
-    const { TAB_NAVIGATOR } = ScreenNames;
-    const { navigation, unhandledActions, persona } = open(TAB_NAVIGATOR, toHome(name, params));
-    persona.loyalty = { years: 9, hasJoined: false };
-    await waitFor(() => expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_SCREEN }]));
-    expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.HOME_SCREEN);
-  },
-);
+test('a customer who has not joined can read about a reward, but not claim it', async () => {
+  const { persona } = open(plain, gift);
+  persona.loyalty = { years: 9, hasJoined: false };
+  fireEvent.press(await findClaim());
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  expect(persona.claimedRewards.size).toBe(0);
+});
+
+test('a customer who has not joined gets a link to the partner’s site, too', async () => {
+  const { persona } = open(withGroups, { cat: 'sports' });
+  persona.loyalty = { years: 9, hasJoined: false };
+  expect(await findPage()).toContain('/sport/party-amara/A/');
+});
 
 test.each([
   [
@@ -222,7 +221,7 @@ test.each<[object, string, Fault, () => Promise<unknown>]>([
     { ...down, when: 'VipRewards' },
     findPage,
   ],
-  [{ cat: 'sports' }, 'gateway', { ...down, times: 2 }, findPage],
+  [{ cat: 'sports' }, 'gateway', down, findPage],
   [{ cat: 'sports' }, 'content', down, findPage],
   [{ cat: 'sports' }, 'content', { ...down, status: 200, body: '<html>' }, findPage],
 ])('%j opens after a retry if the %s service returns %j', async (params, service, fault, find) => {

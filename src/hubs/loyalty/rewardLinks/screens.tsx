@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import { DynamicVIPStretchReward } from '../partner/DynamicVIPStretchReward';
 import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
-import { MembersOnly } from './MembersOnly';
 import { RewardOfGroups } from './RewardOfGroups';
 
 type Params = Partial<
@@ -31,11 +30,7 @@ const asScreen =
   ({ route }: { route: { params?: Params } }) => {
     const link = readLink(route.params);
     // If another link opens the same screen, the new key resets the content.
-    return (
-      <MembersOnly>
-        <Content key={JSON.stringify(link)} {...link} />
-      </MembersOnly>
-    );
+    return <Content key={JSON.stringify(link)} {...link} />;
   };
 
 export const DynamicVIPRewardScreen = asScreen(({ id, category, promoId, modal }) => (
