@@ -28,6 +28,7 @@ function openTab(as: string, fault?: [service: string, Fault], routes: Route[] =
   return { ...app, reports, emitEvent };
 }
 
+const reasons = { name: ScreenNames.VIP_INELIGIBLE_SCREEN, component: VIPIneligibleScreen };
 const findHub = () => screen.findByText('Rewards On Repeat');
 
 test('reports each visit of a member once, with the tiles in the order of the screen', async () => {
@@ -119,13 +120,15 @@ test.each([
 });
 
 test('a customer who has paid a missed bill since the status was fetched can join', async () => {
-  const { unhandledActions, persona } = openTab('carys');
-  const button = await screen.findByText('Find out more');
+  const { unhandledActions, persona, queryClient } = openTab('carys', undefined, [reasons]);
+  queryClient.setQueryDefaults(['VipStatus'], { staleTime: Infinity });
+  await screen.findByText('Find out more');
   if (persona.loyalty) persona.loyalty.barredBy = undefined;
-  fireEvent.press(button);
-  await waitFor(() =>
-    expect(unhandledActions).toMatchObject([{ params: { screen: ScreenNames.JOIN_VIP } }]),
-  );
+  // The first press opens the reasons, which close as soon as there are none left.
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Find out more'));
+    expect(unhandledActions).toMatchObject([{ params: { screen: ScreenNames.JOIN_VIP } }]);
+  });
 });
 
 test.each([
@@ -134,7 +137,6 @@ test.each([
 ])(
   'a customer who has %s is no longer told that they cannot join',
   async (_, as, now, expected) => {
-    const reasons = { name: ScreenNames.VIP_INELIGIBLE_SCREEN, component: VIPIneligibleScreen };
     const { navigation, persona } = openTab(as, undefined, [reasons]);
     fireEvent.press(await screen.findByText('Find out more'));
     await screen.findByText(/you can't join Orvo VIP/);

@@ -21,7 +21,7 @@ export function VIPIneligibleScreen() {
   const styles = useThemedStyles(createStyles);
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();
-  const status = useVipStatusQuery({}, { select: vipPartiesSelector });
+  const status = useVipStatusQuery({}, { select: vipPartiesSelector, refetchOnMount: 'always' });
   const loyalty = status.data?.first?.customerLoyalty;
   useRedirect(goBack, isFocused && !!(loyalty?.isEligible || loyalty?.hasRewards));
   const media = usePictures(['zuviz3.vip.ineligible']);

@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMutation } from '@tanstack/react-query';
 import { vip } from 'config/copy/vip';
 import { getLoadState } from 'core/loading/getLoadState';
-import { refetchNow } from 'core/loading/refetchNow';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
+import { Button } from 'design/buttons';
 import { ScreenWithHeroImage } from 'design/frames';
 import { StylableSection } from 'design/press';
-import { BusyButton } from 'design/spinners';
-import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
@@ -22,30 +19,15 @@ import { HeaderImage, heroOnlyReport } from './HeaderImage';
  */
 export function VIPUnregisteredLayout({ testID }: { testID: string }) {
   const styles = useThemedStyles(createStyles);
-  const { navigate, isFocused } = useNavigation();
+  const { navigate } = useNavigation();
   const status = useTrackedVIPStatus(vipPartiesSelector);
   const media = usePictures(['zuviz3.vipProspectHero']);
   useHubReport(hubs.vip, screens.vipUnregistered, heroOnlyReport);
 
-  const openJoin = () => navigate(ScreenNames.MODAL_NAVIGATOR, { screen: ScreenNames.JOIN_VIP });
-
-  // What kept the customer from joining may be solved by now, for example an unpaid bill.
-  const eligibility = useMutation({
-    networkMode: 'always',
-    mutationFn: async () => vipPartiesSelector(await refetchNow(status)).first?.customerLoyalty,
-    onSuccess(loyalty) {
-      // If the customer has joined elsewhere, the hub replaces this page.
-      if (!isFocused() || loyalty?.hasRewards) return;
-      if (loyalty?.isEligible) openJoin();
-      else navigate(ScreenNames.VIP_INELIGIBLE_SCREEN);
-    },
-    onError: mutationErrorAlertDialog,
-  });
-
-  function findOutMore() {
-    if (status.data?.first?.customerLoyalty.isEligible) openJoin();
-    else if (!eligibility.isPending) eligibility.mutate();
-  }
+  const findOutMore = () =>
+    status.data?.first?.customerLoyalty.isEligible
+      ? navigate(ScreenNames.MODAL_NAVIGATOR, { screen: ScreenNames.JOIN_VIP })
+      : navigate(ScreenNames.VIP_INELIGIBLE_SCREEN);
 
   function retry() {
     media.refetch();
@@ -81,9 +63,8 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
           ))}
         </StylableSection>
         <StylableSection name={sections.customerActions}>
-          <BusyButton
+          <Button
             text={vip.buttonText}
-            isBusy={eligibility.isPending}
             onPress={findOutMore}
             analyticsElement={elements.findOutMore}
             testID="join-vip-screen-button"
