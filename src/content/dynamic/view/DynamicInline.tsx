@@ -1,6 +1,6 @@
 import { ScrollDots } from 'design/scrollDots/ScrollDots';
 import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsFontScaled, useIsWindowShort, useThemedStyles } from 'design/theme';
 import { type ReactNode, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { DynamicActions } from '../actions/DynamicActions';
@@ -8,7 +8,6 @@ import type { DynamicAction } from '../actions/dynamicAction';
 import type { PageEntry } from '../dynamicContent';
 import { DynamicPage } from './DynamicPage';
 import { turnByKeys } from './turnByKeys';
-import { useActionsPlace } from './useActionsPlace';
 import { DynamicViewContext } from './useDynamicViewContext';
 import { usePager } from './usePager';
 
@@ -26,7 +25,7 @@ export type DynamicInlineProps = {
 
 /**
  * Renders pages side by side, with dots and actions below. Shows a spinner until there are pages.
- * If there is little room, the actions scroll with each page.
+ * With large text or in a short window, the actions scroll with each page.
  */
 export function DynamicInline({
   pages,
@@ -41,7 +40,8 @@ export function DynamicInline({
   const count = pages?.length ?? 0;
   const isLastPage = index === count - 1;
   const context = useMemo(() => ({ isLastPage }), [isLastPage]);
-  const { areActionsFixed, onRoomLayout, onActionsLayout } = useActionsPlace();
+  const isFontScaled = useIsFontScaled();
+  const areActionsFixed = !useIsWindowShort() && !isFontScaled;
 
   if (!pages?.length) {
     return (
@@ -52,43 +52,41 @@ export function DynamicInline({
   }
 
   const footer = !!actions?.length && (
-    <View onLayout={onActionsLayout} style={styles.actions} testID="dynamic-actions">
+    <View style={styles.actions}>
       <DynamicActions actions={actions} modal={modal} />
     </View>
   );
 
   return (
     <DynamicViewContext value={context}>
-      <View onLayout={onRoomLayout} style={styles.room} testID="dynamic-room">
-        <View {...turnByKeys} onLayout={onLayout} style={styles.room} testID="dynamic-pages">
-          <ScrollView
-            ref={ref}
-            horizontal
-            pagingEnabled
-            scrollEnabled={count > 1}
-            showsHorizontalScrollIndicator={false}
-            onScroll={onScroll}
-            scrollEventThrottle={16}
-            testID="dynamic-pager"
-          >
-            {pages.map(({ page }, position) => (
-              <DynamicPage
-                key={`page-${page?._metadata?.uid ?? position}`}
-                sections={page?.content ?? []}
-                index={position}
-                count={count}
-                width={width}
-                isGrouped={groupContentForAccessibility}
-                footer={!areActionsFixed && footer}
-              >
-                {innerContent}
-              </DynamicPage>
-            ))}
-          </ScrollView>
-        </View>
-        {count > 1 && <ScrollDots count={count} currentIndex={index} />}
-        {areActionsFixed && footer}
+      <View {...turnByKeys} onLayout={onLayout} style={styles.pager} testID="dynamic-pages">
+        <ScrollView
+          ref={ref}
+          horizontal
+          pagingEnabled
+          scrollEnabled={count > 1}
+          showsHorizontalScrollIndicator={false}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          testID="dynamic-pager"
+        >
+          {pages.map(({ page }, position) => (
+            <DynamicPage
+              key={`page-${page?._metadata?.uid ?? position}`}
+              sections={page?.content ?? []}
+              index={position}
+              count={count}
+              width={width}
+              isGrouped={groupContentForAccessibility}
+              footer={!areActionsFixed && footer}
+            >
+              {innerContent}
+            </DynamicPage>
+          ))}
+        </ScrollView>
       </View>
+      {count > 1 && <ScrollDots count={count} currentIndex={index} />}
+      {areActionsFixed && footer}
       {bottomContent}
     </DynamicViewContext>
   );
@@ -96,6 +94,6 @@ export function DynamicInline({
 
 const createStyles = themed(({ spacing }) => ({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  room: { flex: 1 },
+  pager: { flex: 1 },
   actions: { marginTop: 'auto', padding: spacing.m },
 }));

@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'design/text';
+import { FontScaleContext } from 'design/theme';
 import { renderInApp } from 'testing/renderInApp';
 import { DynamicView } from './DynamicView';
 import { useDynamicViewContext } from './useDynamicViewContext';
@@ -36,18 +37,19 @@ test('a single page counts as the last one, has no dots and can be read as one e
   expect(screen.getByLabelText('Hello. Come in').props.accessibilityHint).toBe('item 1 of 1');
 });
 
-test('on a small phone, the buttons scroll with the page', () => {
+test.each([
+  [1, false],
+  [2, true],
+])('at a font scale of %i, the buttons scroll with the page: %s', (fontScale, isInPage) => {
   const readTerms = { action: 'TASK_TERMS_CONDITIONS', taggedTask: 'terms', data: {} } as const;
-  renderInApp(<DynamicView pages={[pageOf('Hello')]} actions={[readTerms]} />);
+  renderInApp(
+    <FontScaleContext value={fontScale}>
+      <DynamicView pages={[pageOf('Hello')]} actions={[readTerms]} />
+    </FontScaleContext>,
+  );
+  expect(screen.getByRole('button')).toBeOnTheScreen();
   const page = within(screen.getByTestId('scroll_view_page_0'));
-  const layOut = (testID: string, height: number) =>
-    fireEvent(screen.getByTestId(testID), 'layout', { nativeEvent: { layout: { height } } });
-
-  layOut('dynamic-room', 1200);
-  layOut('dynamic-actions', 200);
-  expect(page.queryByRole('button')).toBeNull();
-  layOut('dynamic-room', 500);
-  expect(page.getByRole('button')).toBeOnTheScreen();
+  expect(page.queryAllByRole('button')).toHaveLength(isInPage ? 1 : 0);
 });
 
 test('shows only a spinner if there are no pages', () => {
