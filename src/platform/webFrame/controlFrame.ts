@@ -45,7 +45,6 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     url: load.url,
     loading,
     canGoBack: pageHistory.getPrevious() !== undefined,
-    title: readablePage?.title,
   });
   const forwardMessage = (data: string) => getProps().onMessage({ ...describe(false), data });
   const isAllowed = (url: string) => getProps().onShouldStartLoad({ url, isMainDocument: true });

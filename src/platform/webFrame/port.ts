@@ -5,8 +5,6 @@ export type PageEvent = {
   url: string;
   canGoBack: boolean;
   loading: boolean;
-  /** The title of the document. If it has none, Android sends the address. */
-  title?: string;
 };
 
 export type NavigationEvent = PageEvent & {

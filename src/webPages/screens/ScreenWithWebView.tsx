@@ -1,3 +1,4 @@
+import { dynamicWebView } from 'config/copy/contentScreens';
 import { ScreenWithHeader } from 'design/frames';
 import { useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
@@ -12,12 +13,12 @@ type Props = WebPageParams & { onUrlChange?: (url: string) => void };
 /** Shows a page of the operator's site as a screen of a hub. */
 export function ScreenWithWebView({ onUrlChange, ...params }: Props) {
   const styles = useThemedStyles(createContainerStyles);
-  const { page, pageTitle, goBack } = usePageHistory();
+  const { page, goBack } = usePageHistory();
   useTrackPage(ScreenRegistry.WEB_VIEW_SCREEN.analyticsKey, params);
 
   return (
     <ScreenWithHeader
-      title={params.title || pageTitle}
+      title={params.title || dynamicWebView.fallbackTitle}
       goBack
       onGoBack={goBack}
       scrollEnabled={false}

@@ -1,3 +1,4 @@
+import { dynamicWebView } from 'config/copy/contentScreens';
 import { ModalWithHeader } from 'design/frames';
 import { ScreenRegistry } from 'helpers/screens';
 import { isTrue } from 'helpers/values';
@@ -14,14 +15,12 @@ type Props = {
 /** Shows a page of the operator's site in a modal. */
 export function WebViewModal({ route: { params = {} }, onUrlChange }: Props) {
   const { title, testID, isFirstScreen = true } = params;
-  const { page, pageTitle, canGoBack, goBack } = usePageHistory();
+  const { page, canGoBack, goBack } = usePageHistory();
   useTrackPage(ScreenRegistry.WEB_VIEW_MODAL.analyticsKey, params);
 
   return (
     <ModalWithHeader
-      title={title || pageTitle}
-      // Some pages have the name of a SIM as their title.
-      isTitlePII
+      title={title || dynamicWebView.fallbackTitle}
       isFirstScreen={isTrue(isFirstScreen) && !canGoBack}
       onGoBackHandle={goBack}
       disableScroll

@@ -82,13 +82,8 @@ test('opens a button’s page in the modal', async () => {
   expect(screen.getByTestId('loading-animation-text')).toBeTruthy();
 });
 
-test('a page that was opened without a title shows its own', async () => {
-  const { goTo } = await open(WebViewModal, { url: '/bill', title: '' });
-  expect(screen.getByText('Orvo')).toBeOnTheScreen();
-  goTo(`${site}/bill`, { title: 'Your bill' });
-  expect(screen.getByText('Your bill')).toBeOnTheScreen();
-  // Android reports the address of a page without a title.
-  goTo(`${site}/bill/pay`, { title: 'www.orvo.example/bill/pay' });
+test('the modal shows the operator’s name without a title', async () => {
+  await open(WebViewModal, { url: '/bill', title: '' });
   expect(screen.getByText('Orvo')).toBeOnTheScreen();
 });
 

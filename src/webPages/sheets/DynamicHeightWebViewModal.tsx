@@ -1,11 +1,12 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { dynamicWebView } from 'config/copy/contentScreens';
 import { ModalHeader } from 'design/frames';
 import { DynamicHeightModalCore, useDynamicHeightModalNavigationController } from 'design/sheets';
 import { OrvoWebView } from 'webPages/webView/OrvoWebView';
 import type { OrvoWebViewProps } from 'webPages/webView/OrvoWebViewProps';
 import { useDynamicHeightWebViewModal } from './useDynamicHeightWebViewModal';
 
-type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange' | 'onTitleChange'>> & {
+type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange'>> & {
   title?: string;
   testID?: string;
   previousHeight?: number;
@@ -30,7 +31,7 @@ export function DynamicHeightWebViewModal({ route }: Props) {
     navigateWithAnimation: _,
     ...movements
   } = useDynamicHeightModalNavigationController();
-  const { page, pageTitle, canGoBack, goBack } = useDynamicHeightWebViewModal({
+  const { page, canGoBack, goBack } = useDynamicHeightWebViewModal({
     url,
     testID,
     goBackWithAnimation,
@@ -44,7 +45,7 @@ export function DynamicHeightWebViewModal({ route }: Props) {
       testID={testID}
       header={({ titleId, closePanel }) => (
         <ModalHeader
-          title={title || pageTitle}
+          title={title || dynamicWebView.fallbackTitle}
           titleId={titleId}
           isFirstScreen={isFirstScreen && !canGoBack}
           overrideClose={closePanel}

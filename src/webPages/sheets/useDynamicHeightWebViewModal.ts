@@ -8,7 +8,7 @@ type Options = { url: string; testID?: string; goBackWithAnimation: () => boolea
 
 /** Makes Back go through the web pages first, and then leave the sheet. */
 export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation }: Options) {
-  const { page, pageTitle, canGoBack } = usePageHistory();
+  const { page, canGoBack } = usePageHistory();
   const webView = page.ref;
 
   const goBack = useCallback(
@@ -19,5 +19,5 @@ export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation 
   useTrackPage(screens.webview, { url, testID });
   useBackButton(goBack);
 
-  return { page, pageTitle, canGoBack, goBack };
+  return { page, canGoBack, goBack };
 }

@@ -21,8 +21,6 @@ export type OrvoWebViewProps = {
    */
   onNavigationChange?: (canGoBack: boolean) => void;
   onUrlChange?: (url: string) => void;
-  /** Called with the title of each page that has loaded, or with an empty string. */
-  onTitleChange?: (title: string) => void;
   onLoadStart?: (event: PageEvent) => void;
   /** Called with every message from the page. `readMessageTag` returns the message's tag. */
   onMessage?: (event: MessageEvent) => void;

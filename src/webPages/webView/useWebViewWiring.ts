@@ -39,9 +39,6 @@ const SERVER_ERROR = 500;
 // A page whose process ends again within this many milliseconds is probably too large for the phone.
 const SHORTEST_LIFE = 30_000;
 
-/** Ignores an address, which Android reports for a page without a title. */
-const readTitle = ({ title = '' }: PageEvent) => (/^\S+\.\S+$/.test(title) ? '' : title);
-
 /** Connects a frame to the cookies, the rules for loads, the page's messages and the tracker. */
 export function useWebViewWiring(props: OrvoWebViewProps) {
   const { includeGeoCookie = true, disableCookies } = props;
@@ -108,7 +105,6 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   function onLoadEnd(event: PageEvent) {
     notePage();
     updateCanGoBack(event);
-    props.onTitleChange?.(readTitle(event));
     page.markLoadEnded();
     frame.current?.injectJavaScript(pageReadyScript(includeGeoCookie));
     if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_SOURCEPOINT_WEB_LOGGING) {

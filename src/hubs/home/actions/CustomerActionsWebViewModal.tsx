@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { dynamicWebView } from 'config/copy/contentScreens';
 import { customerActions } from 'config/copy/customerActions';
 import { ModalWithHeader } from 'design/frames';
 import { screens } from 'helpers/analyticsKeys';
@@ -23,7 +24,7 @@ const ASSISTANT_PAGE = 'help/home?openAssistantMaximised=true';
 export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { title, url = '/', testID } = params;
   const { navigate } = useNavigation();
-  const { page, pageTitle, canGoBack, goBack } = usePageHistory();
+  const { page, canGoBack, goBack } = usePageHistory();
   useTrackedScreen(screens.customerActions);
 
   function handleMessage(message: MessageEvent) {
@@ -34,7 +35,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
 
   return (
     <ModalWithHeader
-      title={title || pageTitle}
+      title={title || dynamicWebView.fallbackTitle}
       isFirstScreen={!canGoBack}
       onGoBackHandle={goBack}
       disableScroll
