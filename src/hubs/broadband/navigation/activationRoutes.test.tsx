@@ -120,7 +120,7 @@ describe('the activation', () => {
     expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
   });
 
-  test('offers help after 19 minutes, times out after 29, and ends when the guide is repeated', async () => {
+  test('offers help after 19 minutes, times out after 29, and can be reopened while the guide is repeated', async () => {
     const { corvane, place } = await wait({ home: { isActivated: false } });
     await pass(18.9);
     expect(screen.queryByText('Get help')).toBeNull();
@@ -133,7 +133,8 @@ describe('the activation', () => {
     await press('Repeat the steps');
     await pass(1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    expect(corvane().hubActivationStartTime).toBeNull();
+    // The tile that leads back to the set-up depends on the start.
+    expect(corvane().hubActivationStartTime).not.toBeNull();
   }, 30_000);
 
   test('does not offer help for a hub that came online while the phone was put away', async () => {

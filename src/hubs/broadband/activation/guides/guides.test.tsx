@@ -73,7 +73,7 @@ test.each<[string, number, number | null]>([
   ['I’ve already plugged it in', hours, hours],
   ['I’ve already plugged it in', 400 * 24 * hours, null],
   ['Get started', hours / 4, hours / 4],
-  ['Get started', hours, null],
+  ['Get started', hours, hours],
 ])('"%s" leaves an activation that started %i ms ago at %s', async (name, age, left) => {
   const now = Date.now();
   const { store } = open({ name: landing }, { as: 'priya' });

@@ -21,9 +21,10 @@ export function useOpenStep({ isInGuide = false } = {}) {
     const { hasActivationTimedOut, isWithinFeatureOnboardingWindow } =
       getTimeElapsedCorvaneState(corvane);
     const isPluggedIn = screenName === ACTIVATING;
-    // Following the guide is a new attempt, up to its last step. A hub that is already plugged in
-    // continues the last attempt, unless that was weeks ago, for an earlier hub.
-    const isNewAttempt = isInGuide || !isPluggedIn || !isWithinFeatureOnboardingWindow;
+    // The end of the guide is a new attempt. Customers who leave the guide early still need the old
+    // start, because the tile that leads back to the set-up depends on it. A hub that is already
+    // plugged in continues the last attempt, unless that was weeks ago, for an earlier hub.
+    const isNewAttempt = isPluggedIn && (isInGuide || !isWithinFeatureOnboardingWindow);
     if (hasActivationTimedOut && isNewAttempt) dispatch(actions.clearActivationTimer());
 
     if (isPluggedIn) push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
