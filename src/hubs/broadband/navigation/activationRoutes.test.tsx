@@ -120,8 +120,8 @@ describe('the activation', () => {
     expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
   });
 
-  test('offers help after 19 minutes, times out after 29, and can be reopened while the guide is repeated', async () => {
-    const { corvane, place } = await wait({ home: { isActivated: false } });
+  test('offers help after 19 minutes, times out after 29, and finds a hub that comes online while the guide is repeated', async () => {
+    const { corvane, persona, place } = await wait({ home: { isActivated: false } });
     await pass(18.9);
     expect(screen.queryByText('Get help')).toBeNull();
     await pass(0.2);
@@ -131,10 +131,11 @@ describe('the activation', () => {
     await screen.findByText('We can’t see your hub yet');
     expect(screen.queryByLabelText('Back to previous')).toBeNull();
     await press('Repeat the steps');
-    await pass(1);
+    await pass(2);
+    arrangeHome(persona.home, { isActivated: true });
+    await pass(1.1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // The tile that leads back to the set-up depends on the start.
-    expect(corvane().hubActivationStartTime).not.toBeNull();
+    expect(corvane().corvAccountActivated).toBe(true);
   }, 30_000);
 
   test('does not offer help for a hub that came online while the phone was put away', async () => {

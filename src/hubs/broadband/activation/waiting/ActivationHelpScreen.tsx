@@ -4,6 +4,8 @@ import { CmsModal } from 'content/frames';
 import { selectPodByKey } from 'content/page';
 import { Pod, PodText } from 'content/pod';
 import { useContentStackPageVariant } from 'content/queries/usePageVariant';
+import { useAppDispatch } from 'core/store';
+import { actions } from 'core/store/corvaneSlice';
 import { spacingScale } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
@@ -18,9 +20,17 @@ const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 
 /** Shown if the hub has never contacted the platform. Offers the guide again, or a line check. */
 export function ActivationHelpScreen() {
+  const dispatch = useAppDispatch();
   const { navigate } = useCorvNavigation();
   const { isWithinActivationWindow } = useActivationClock();
   useCloseWhenReady();
+
+  function repeatInstallationSteps() {
+    navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
+    // The activating screen beneath the guide then starts a new wait, so the app also finds the hub if
+    // the customer leaves the guide early.
+    if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
+  }
 
   return (
     <CmsModal
@@ -35,7 +45,7 @@ export function ActivationHelpScreen() {
               <PodButton
                 ctaKey=".repeat"
                 analyticsElement={elements.repeatInstallation}
-                onPress={() => navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL)}
+                onPress={repeatInstallationSteps}
               />
               <PodText component="body" type="body2" center style={{ margin: spacingScale.s }} />
               <ServiceCheckerButton />
