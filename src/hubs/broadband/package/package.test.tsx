@@ -71,11 +71,19 @@ describe('the modal', () => {
     expect(screen.queryByText(/contract/i)).toBeNull();
   });
 
-  test('says nothing about the end of a contract if it is unknown', async () => {
+  test.each([
+    ['is unknown', null, []],
+    [
+      'has passed and another line is on order',
+      '2020-01-31',
+      [broadband('ORVO_FULL_FIBRE_VELOCOR_BROADBAND', 'Velocor', { status: 'PREACTIVE' })],
+    ],
+  ])('says nothing about the end of a contract if it %s', async (_, endDate, ordered) => {
     const standIn = createStandIn();
-    for (const { contract } of standIn.personas.find('carys')?.me.portfolio?.products ?? []) {
-      if (contract) contract.endDate = null;
-    }
+    const held = standIn.personas.find('carys')?.me.portfolio?.products;
+    const line = held?.find(({ type }) => type === 'BROADBAND');
+    Object.assign(line?.contract ?? {}, { endDate });
+    held?.push(...ordered);
     openModal('carys', { standIn });
     await screen.findByTestId('view-package');
     expect(screen.queryByText(/days left/)).toBeNull();

@@ -27,8 +27,10 @@ export function describeContract(
       daysRemaining: term ? String(Math.max(term.daysRemaining, 0)) : '',
       contractEndDate: term?.contractEndDate ?? '',
     },
-    /** False if the CMS text would have gaps. */
-    hasText: status === ROLLING_CONTRACT || term !== undefined,
+    /** False if the CMS text would have gaps, or would say that an ended contract still runs. */
+    hasText:
+      status === ROLLING_CONTRACT ||
+      (term !== undefined && !(status === IN_CONTRACT && term.daysRemaining < 0)),
     /** From 0 to 100, or undefined if the contract has no end date. */
     progress: term && (term.percentCompleted || 0),
   };
