@@ -19,6 +19,8 @@ export const priya = () =>
     partyId: 'party-priya',
     pendingActions: ['VERIFY_EMAIL'],
     home: hubInItsBox(),
+    // Her services cannot be checked yet.
+    experiments: { kova_11324_rag_status_guidance_tile: 'red' },
     products: [
       broadband('BB_SUPERFAST_80', 'Superfast 80', {
         price: '£29.00',

@@ -37,8 +37,9 @@ test.each([
   ['niamh', 'none', true],
   ['carys', 'red-rag-status', true],
   ['moira', 'grey-rag-status', true],
-  // Her status is grey, but the operator's experiment shows her only problems.
+  // Their status is grey, but the operator's experiment shows them only problems.
   ['sana', 'none', true],
+  ['priya', 'none', true],
 ])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
   const { queryClient } = renderInApp(<Tile />, { as });
