@@ -75,6 +75,16 @@ test('shows one alert if waking fails, and keeps the button for another attempt'
   expect(await screen.findByText('Wake up all devices')).toBeOnTheScreen();
 });
 
+test('a pause from another phone does not hide that the platform refuses to end a downtime', async () => {
+  const { wake, alerts, persona, standIn } = await openProfile('Maya');
+  standIn.faults.set('gateway', { when: 'WakeupProfileFromDowntime', status: 500 });
+  for (const profile of persona.home?.profiles ?? []) profile.pause = {};
+  wake();
+
+  await waitFor(() => expect(alerts.slice(1)).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(screen.queryByText('All devices woken up')).toBeNull();
+});
+
 test('opens a schedule for editing with plain values only', async () => {
   const { unhandledActions, groupReference } = await openProfile('Maya');
   fireEvent.press(screen.getByLabelText(/Schedule for Bedtime from 21:00 to 08:00 on Every day$/));

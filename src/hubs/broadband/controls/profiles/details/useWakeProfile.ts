@@ -18,7 +18,12 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive, sched
     failure: failures.wakeProfile(displayName),
     send: (state: 'isDowntimeActive' | 'isPaused'): Promise<unknown> =>
       (state === 'isPaused' ? unpause : wakeUp).mutateAsync({ reference }),
-    isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
+    isMade(hub, state) {
+      const profile = hub.findProfileBy(reference);
+      // A pause from another phone hides a downtime, but does not end it.
+      const isAsleep = state === 'isPaused' ? profile?.isPaused : profile?.isPausedOrDowntime;
+      return isAsleep === false;
+    },
     onSuccess: [
       (tools) =>
         steps.trackSuccess(
