@@ -10,7 +10,6 @@ const welcome: OnboardingFacts = {
   awaitsActions: false,
   awaitsFirstActions: false,
   skipsLegacy: false,
-  hasFinishedLegacy: false,
   hasEmailMismatch: false,
 };
 const refused = { canAccessApp: false };

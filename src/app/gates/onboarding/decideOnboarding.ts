@@ -22,8 +22,6 @@ export type OnboardingFacts = Pick<
    */
   awaitsFirstActions: boolean;
   skipsLegacy: boolean;
-  /** True if the customer has completed the legacy journey since the app started. */
-  hasFinishedLegacy: boolean;
   hasEmailMismatch: boolean;
 };
 
@@ -53,7 +51,6 @@ export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
   }
   if (now.awaitsFirstActions) return 'logo';
   // The legacy journey gives access, but the operator may skip it, or notice its end late.
-  const mayEnter = now.hasFinishedLegacy || hasLegacyActions(now.actions);
-  if (isRefused(now) && !mayEnter) return 'accessDenied';
+  if (isRefused(now) && !hasLegacyActions(now.actions)) return 'accessDenied';
   return now.hasEmailMismatch ? 'emailMismatch' : 'app';
 }

@@ -78,14 +78,14 @@ test.each([
 });
 
 test.each([
-  ['not booked its end', false],
-  ['booked its end, but not given access yet', true],
-])('the app opens after the legacy journey although the operator has %s', async (_, isBooked) => {
+  ['the app opens, if the operator has not booked its end', 'The app'],
+  ['access is denied, if the operator still refuses it', /not authorised/],
+])('after the legacy journey, %s', async (_, text) => {
   const { bookActions, reportEnd } = await open('moira');
-  if (isBooked) bookActions();
+  if (text !== 'The app') bookActions();
   await reportEnd();
   await pass(9000);
-  expect(screen.getByText('The app')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test.each(['priya', 'moira'])(

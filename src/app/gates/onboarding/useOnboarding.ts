@@ -68,7 +68,6 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       (!hasPrimeSettled && !hasLogoTimedOut) || (isRefetching && !fetchPrimeActions.isPaused),
     awaitsFirstActions: isFirstEntry && !hasTimedOut && !hasPrimeSettled,
     skipsLegacy,
-    hasFinishedLegacy: legacyFinished,
     hasEmailMismatch:
       !seenScreen &&
       !!identityEmailFromToken &&
