@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { useRetryWhileFailed } from './useRetryWhileFailed';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -24,5 +25,14 @@ test('retries less and less often, although each retry is pending for a while', 
   rerender({ hasFailed: false });
   retry.mockClear();
   await act(() => jest.advanceTimersByTimeAsync(600_000));
+  expect(retry).not.toHaveBeenCalled();
+});
+
+test('does not retry if the operator has set the retries to 0', async () => {
+  jest.useFakeTimers();
+  remoteValues.react_query_retries = 0;
+  const retry = jest.fn();
+  renderHook(() => useRetryWhileFailed(true, retry));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(retry).not.toHaveBeenCalled();
 });

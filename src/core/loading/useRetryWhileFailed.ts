@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { KovaRemoteConfig } from 'config/remote';
 import { getNextDelay, vary } from 'core/gateway/cache/healQueries';
 import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
 import { useIsActive } from 'platform/appState/useIsActive';
@@ -19,7 +20,8 @@ export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () =>
   const retryNow = useEffectEvent(retry);
 
   useEffect(() => {
-    if (!isFailing || !isActive || !isFocused) return;
+    // The operator can switch off all retries.
+    if (!isFailing || !isActive || !isFocused || KovaRemoteConfig.QUERY_RETRIES === 0) return;
     let timer: ReturnType<typeof setTimeout>;
     const plan = (delay: number) => {
       timer = setTimeout(() => {
