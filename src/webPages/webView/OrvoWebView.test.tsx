@@ -108,7 +108,7 @@ test.each([
 test.each([
   ['kept with consent', true, true, true],
   ['deleted without consent', true, false, false],
-  ['kept if only the site can have stored it', false, false, true],
+  ['kept if the operator has switched this cookie off', false, false, true],
 ])('the tracking id of an earlier page is %s', async (_, isSwitchedOn, isGiven, isKept) => {
   remoteValues.enable_tracking_id_cookie = isSwitchedOn;
   const name = COOKIE_TRACKING_ID;

@@ -58,7 +58,7 @@ export const deleteVersionCookie = (url: string) =>
 
 /**
  * An earlier page may have stored the customer's tracking id before they withdrew their consent. If the
- * operator has switched this cookie off, only the site itself can have stored it, and it stays.
+ * operator has switched this cookie off, it is most likely the site's own, and stays.
  */
 export async function deleteTrackingId(url: string) {
   if (KovaRemoteConfig.ENABLE_TRACKING_ID_COOKIE)
