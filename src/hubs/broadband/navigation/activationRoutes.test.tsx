@@ -138,13 +138,25 @@ describe('the activation', () => {
     expect(corvane().corvAccountActivated).toBe(true);
   }, 30_000);
 
+  const use = (isInUse: boolean) =>
+    act(() => {
+      changeAppState(isInUse);
+      focusManager.setFocused(isInUse);
+    });
+
+  test('starts a new wait when the customer returns to the help and repeats the steps at once', async () => {
+    const { corvane } = await wait({ home: { isActivated: false } });
+    await pass(19.1);
+    await press('Get help');
+    use(false);
+    await pass(12);
+    use(true);
+    await press('Repeat the steps');
+    expect(corvane().hubActivationStartTime).toBeGreaterThan(Date.now() - 60_000);
+  });
+
   test('does not offer help for a hub that came online while the phone was put away', async () => {
     const { persona, standIn } = await wait({ home: { isActivated: false } });
-    const use = (isInUse: boolean) =>
-      act(() => {
-        changeAppState(isInUse);
-        focusManager.setFocused(isInUse);
-      });
     use(false);
     arrangeHome(persona.home, { isActivated: true });
     await pass(31);

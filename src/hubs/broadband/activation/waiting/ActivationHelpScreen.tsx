@@ -27,9 +27,8 @@ export function ActivationHelpScreen() {
 
   function repeatInstallationSteps() {
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // The activating screen beneath the guide then starts a new wait, so the app also finds the hub if
-    // the customer leaves the guide early.
-    if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
+    // Starts a new wait, so that the app also finds the hub if the customer leaves the guide early.
+    if (!isWithinActivationWindow) dispatch(actions.startActivationTimer());
   }
 
   return (
