@@ -31,7 +31,7 @@ export function useHomeSources() {
   });
   const data = useHomeScreenData();
   const updatesRail = useUpdatesRail(data.customerActions);
-  const orderTracking = useOrderTrackingData(data.customerActions);
+  const orderTracking = useOrderTrackingData(data.customerActions.data.customerGuidance);
   const { hasActiveConversation } = useHasActiveConversation();
   const homePageCarouselContent = useHomeHeroSlides(data.showHeroCarouselViaAdobeTarget);
   const recommendsInIreland = useRemoteSetting('FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI');

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { renderInApp } from 'testing/renderInApp';
 import { SCHEDULED_VISITS_ID } from '../guidance/highlights';
+import type { CustomerGuidanceProps } from '../guidance/tiles';
 import { shouldTrackOrders, useOrderTrackingData } from './useOrderTrackingData';
 
 const order = (...types: string[]) => ({
@@ -34,22 +35,13 @@ test.each([
   expect(shouldTrackOrders(orders, moved)).toBe(isShown);
 });
 
-const visit = [{ id: SCHEDULED_VISITS_ID }];
-type Highlights = Parameters<typeof useOrderTrackingData>[0];
+const visit = [{ id: SCHEDULED_VISITS_ID }] as CustomerGuidanceProps[];
+type Facts = { updates?: typeof visit; isOff?: boolean; decision?: string };
 
-function Visit(props: { highlights: Highlights }) {
-  const { isLoading, enableOrderTrackingTile } = useOrderTrackingData(props.highlights);
+function Visit({ updates = [] }: Facts) {
+  const { isLoading, enableOrderTrackingTile } = useOrderTrackingData(updates);
   return !isLoading && <Text>{enableOrderTrackingTile ? 'a tile' : 'no tile'}</Text>;
 }
-
-type Facts = {
-  updates?: typeof visit;
-  actions?: typeof visit;
-  isLoading?: boolean;
-  isOff?: boolean;
-  decision?: string;
-  experimentName?: string;
-};
 
 test.each<[string, string, Facts]>([
   ['no tile', 'among the updates', { updates: visit }],
@@ -58,29 +50,12 @@ test.each<[string, string, Facts]>([
     'among the updates, if the stored decision is for another audience',
     { updates: visit, decision: 'off' },
   ],
-  ['no tile', 'about to appear among the updates', { isLoading: true, decision: 'on' }],
-  ['a tile', 'kept out of the updates by a missed payment', { decision: 'on' }],
-  [
-    'no tile',
-    'kept out of the updates, but has an action card',
-    { actions: visit, decision: 'on' },
-  ],
-  [
-    'no tile',
-    'an action card, while only the experiment for orders is on',
-    {
-      actions: visit,
-      decision: 'on',
-      experimentName: ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT,
-    },
-  ],
+  ['no tile', 'moved to the updates by the experiment', { decision: 'on' }],
   ['a tile', 'among the updates, which are switched off', { updates: visit, isOff: true }],
-])('Home has %s for a visit that is %s', async (tile, _, facts) => {
-  const { updates = [], actions = [], isLoading = false, isOff, decision } = facts;
-  const { experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT } = facts;
+])('Home has %s for a visit that is %s', async (tile, _, { updates, isOff, decision }) => {
   remoteValues.show_customer_guidance_feature = !isOff;
-  const data = { customerActions: actions, customerGuidance: updates } as Highlights['data'];
-  const { store } = renderInApp(<Visit highlights={{ data, isLoading }} />);
+  const { store } = renderInApp(<Visit updates={updates} />);
+  const experimentName = ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT;
   const payload = decision && [{ experimentName, decision }];
   act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
   expect(await screen.findByText(tile)).toBeOnTheScreen();

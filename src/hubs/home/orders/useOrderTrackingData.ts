@@ -8,7 +8,7 @@ import {
   SCHEDULED_VISITS_ID,
   UNSCHEDULED_VISITS_ID,
 } from '../guidance/highlights';
-import type { useCustomerGuidanceAndActions } from '../guidance/useCustomerGuidanceAndActions';
+import type { CustomerGuidanceProps } from '../guidance/tiles';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
@@ -23,9 +23,7 @@ export function shouldTrackOrders(orders: Orders | undefined, moved: MovedToUpda
   return !(moved.visits && areAllVisits);
 }
 
-type Highlights = Pick<ReturnType<typeof useCustomerGuidanceAndActions>, 'data' | 'isLoading'>;
-
-export function useOrderTrackingData(highlights: Highlights) {
+export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) {
   const enabled = useAppSelector(({ auth }) => Boolean(auth.tokens?.partyID));
   const { data, isLoading } = useOrdersDataQuery({}, { enabled });
   const [orders, scheduled, unscheduled] = useExperiments([
@@ -34,25 +32,17 @@ export function useOrderTrackingData(highlights: Highlights) {
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
   const showsUpdates = useRemoteSetting('FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE');
-  const { customerActions, customerGuidance } = highlights.data;
-  // If the updates are switched off, nothing can have moved there.
-  const haveMoved = (experiments: (typeof orders)[], kinds: string[]) => {
-    const areIn = (list: readonly { id?: string }[]) =>
-      list.some(({ id = '' }) => kinds.includes(id));
-    const isOn = experiments.some((experiment) => experiment?.isDecisionOn);
-    // Even if its experiment is on, an order is not among the updates while a payment is missing, because a
-    // customer takes part in only one of these experiments. A visit then has an action card instead.
-    const haveOtherPlace = highlights.isLoading || areIn(customerActions);
-    return showsUpdates && (areIn(customerGuidance) || (isOn && haveOtherPlace));
-  };
+  // An order or a visit among the updates has moved, whatever the stored decision is. That decision
+  // loads late, and without consent it is not the one for customers with an order or a visit. If the
+  // updates are switched off, nothing can have moved there.
+  const isMoved = (experiment: typeof orders, kind: string) =>
+    showsUpdates && (experiment?.isDecisionOn || updates.some(({ id }) => id === kind));
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {
-      orders: haveMoved([orders], [IN_FLIGHT_ORDERS_ID]),
-      visits: haveMoved(
-        [orders, scheduled, unscheduled],
-        [SCHEDULED_VISITS_ID, UNSCHEDULED_VISITS_ID],
-      ),
+      orders: isMoved(orders, IN_FLIGHT_ORDERS_ID),
+      visits:
+        isMoved(scheduled, SCHEDULED_VISITS_ID) || isMoved(unscheduled, UNSCHEDULED_VISITS_ID),
     }),
     isLoading,
   };
