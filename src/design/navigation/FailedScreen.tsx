@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { ScreenFrame, type ScreenFrameProps } from 'design/frames/ScreenFrame';
 
 /** Takes the place of a screen that cannot be shown. Customers can still go back. */
-export function FailedScreen(props: Pick<ScreenFrameProps, 'isLoading' | 'error' | 'retry'>) {
+export function FailedScreen(props: Pick<ScreenFrameProps, 'isLoading' | 'retry' | 'children'>) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const { type, routes } = navigation.getState() ?? {};
@@ -11,5 +11,5 @@ export function FailedScreen(props: Pick<ScreenFrameProps, 'isLoading' | 'error'
     type === 'tab' ||
     (routes?.[0]?.key === key && navigation.getParent()?.getState()?.type !== 'stack');
   const goBack = !isLowest && navigation.canGoBack();
-  return <ScreenFrame {...props} header={{ goBack }} isError />;
+  return <ScreenFrame {...props} header={{ goBack }} isError={!props.children} />;
 }

@@ -55,7 +55,9 @@ test('a screen that fails to render leaves the others, and "Try again" restarts 
       <Screen name="Help" component={HelpTab} />
     </Navigator>,
   );
-  fireEvent.press(await screen.findByText('Try again'));
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText(/proceed with this action/)).toBeNull();
+  fireEvent.press(retry);
   expect(restarts).toHaveLength(1);
 
   fireEvent.press(screen.getByRole('button', { name: /Help/ }));

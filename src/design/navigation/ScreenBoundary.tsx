@@ -1,4 +1,5 @@
 import { Boundary, type FallbackProps } from 'design/status/Boundary';
+import { ErrorLayout } from 'design/status/ErrorLayout';
 import { restart } from 'platform/restart';
 import type { PropsWithChildren } from 'react';
 import { FailedScreen } from './FailedScreen';
@@ -11,7 +12,9 @@ function restartApp() {
 }
 
 const Crash = ({ crash, isLoading }: FallbackProps) => (
-  <FailedScreen error={crash} isLoading={isLoading} retry={restartApp} />
+  <FailedScreen isLoading={isLoading} retry={restartApp}>
+    <ErrorLayout error={crash} bodyText="" onPress={restartApp} />
+  </FailedScreen>
 );
 
 /** Shows an error page in place of a screen that fails to render. The others still work. */
