@@ -79,6 +79,15 @@ test.each([
   },
 );
 
+test('marks the option that the catalogue marks if the basket writes its contract differently', () => {
+  const options = [
+    { ...cinema('P12M'), inBasket: true },
+    { ...cinema(), inBasket: false },
+  ] as CatalogueOption[];
+  const marked = markBasket(options, basketWith([cinema('P1Y')]));
+  expect(marked.map(({ inBasket }) => inBasket)).toEqual([true, false]);
+});
+
 test('keeps the description of a free trial that costs nothing yet', () => {
   const pounds = (main: number) => ({ main, fractional: 0, negative: false });
   const trial = {

@@ -61,6 +61,9 @@ function findOptions(options: Options, item: MonthlyItemFragment) {
       option.reference === item.reference &&
       getContractDuration(option) === getContractDuration(item),
   );
+  // The basket may write the contract in another way than the catalogue.
+  if (alike.length === 0)
+    return options.filter((option) => option.reference === item.reference && option.inBasket);
   const isTrial = monthlyBasketItemContainsFreeTrial(item);
   const exact = alike.filter((option) => isFreeTrial(option) === isTrial);
   return exact.length > 0 ? exact : alike;
