@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useReplaceExpiredToken } from 'core/signIn/useReplaceExpiredToken';
 import { type RootState, useAppSelector } from 'core/store';
 import { mayShareTrackingId } from 'helpers/consents';
+import { noop } from 'helpers/values';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useReport } from '../tracking/useReport';
@@ -74,7 +75,7 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   const restoreVersionCookie = useEffectEvent(() =>
     enableOrvoAssistant
       ? deleteVersionCookie(url)
-      : setWebViewCookies(url, generateVersionCookie, report),
+      : setWebViewCookies(url, generateVersionCookie, noop),
   );
   useEffect(
     () => navigation?.addListener('focus', () => void restoreVersionCookie()),
