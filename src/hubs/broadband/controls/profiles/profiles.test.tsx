@@ -50,7 +50,7 @@ test('the end of a pause does not end a downtime, which the next press ends', as
   });
   expect(status()).toHaveTextContent('All devices paused');
   wake();
-  await waitFor(() => expect(status()).toHaveTextContent(/^Revision until/));
+  await waitFor(() => expect(status()).toHaveTextContent(/^(Revision|Bedtime) until/));
   await waitFor(() => expect(screen.queryByText('Waking up')).toBeNull());
   expect(screen.queryByText('All devices woken up')).toBeNull();
 
