@@ -1,6 +1,7 @@
 import type { BasketData } from 'core/gateway/completeBasket';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import type { FetchBasketQuery, MonthlyItemFragment } from 'core/operations/basket.generated';
+import { getDurationInMonths } from 'helpers/getDurationInMonths';
 
 export type BasketResponse = BasketData<FetchBasketQuery> | null | undefined;
 
@@ -28,6 +29,15 @@ export type BasketChange = {
   modifications: readonly ProductInput[];
 };
 
+/**
+ * True if both contracts last equally long, or have no duration. The basket may write "P1Y" where the
+ * catalogue writes "P12M".
+ */
+export function isSameDuration(one?: string | null, other?: string | null) {
+  const months = getDurationInMonths(one);
+  return months > 0 ? months === getDurationInMonths(other) : (one ?? '') === (other ?? '');
+}
+
 /** True if the basket shows that the change has been made. False without a basket. */
 export function containsChange(
   response: BasketResponse,
@@ -39,7 +49,7 @@ export function containsChange(
     monthly.some(
       (item) =>
         item?.reference === reference &&
-        (isRemoval || (item.contract?.duration ?? '') === (contractLength ?? '')),
+        (isRemoval || isSameDuration(item.contract?.duration, contractLength)),
     );
   return !!response && modifications.every((product) => isListed(product) !== isRemoval);
 }

@@ -79,12 +79,15 @@ test.each([
   },
 );
 
-test('marks the option that the catalogue marks if the basket writes its contract differently', () => {
+test.each([
+  ['"P1Y" instead of "P12M", also if the catalogue is stale', 'P1Y', false],
+  ['a contract without a duration, but the catalogue marks the option', 'ANNUAL', true],
+])('marks an option in the basket if the basket writes %s', (_, duration, inBasket) => {
   const options = [
-    { ...cinema('P12M'), inBasket: true },
+    { ...cinema('P12M'), inBasket },
     { ...cinema(), inBasket: false },
   ] as CatalogueOption[];
-  const marked = markBasket(options, basketWith([cinema('P1Y')]));
+  const marked = markBasket(options, basketWith([cinema(duration)]));
   expect(marked.map(({ inBasket }) => inBasket)).toEqual([true, false]);
 });
 

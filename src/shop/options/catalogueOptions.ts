@@ -4,6 +4,7 @@ import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue
 import {
   type BasketChange,
   type BasketResponse,
+  isSameDuration,
   listBasketItems,
   monthlyBasketItemContainsFreeTrial,
 } from '../basket/readBasket';
@@ -59,9 +60,9 @@ function findOptions(options: Options, item: MonthlyItemFragment) {
   const alike = options.filter(
     (option) =>
       option.reference === item.reference &&
-      getContractDuration(option) === getContractDuration(item),
+      isSameDuration(option.contract?.duration, item.contract?.duration),
   );
-  // The basket may write the contract in another way than the catalogue.
+  // The basket may not name the contract, or not as a duration.
   if (alike.length === 0)
     return options.filter((option) => option.reference === item.reference && option.inBasket);
   const isTrial = monthlyBasketItemContainsFreeTrial(item);

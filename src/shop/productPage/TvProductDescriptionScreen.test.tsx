@@ -178,6 +178,22 @@ describe('adds a product once', () => {
     expect(basket()).toHaveLength(1);
   });
 
+  test('if the response is lost, and the basket writes "P1Y" instead of "P12M"', async () => {
+    const standIn = createStandIn();
+    const { respond } = standIn;
+    standIn.respond = async (request) => {
+      const isBasket = (await request.clone().text()).includes('FetchBasket');
+      const response = await respond(request);
+      return isBasket ? new Response((await response.text()).replace('P12M', 'P1Y')) : response;
+    };
+    standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
+    const { basket } = open('MOV_COMP', { standIn });
+    await choose(/^12 month/);
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
   test.each<[string, Fault]>([
     ['fail', { status: 503 }],
     ['return errors', { status: 200, body: { data: { sales: { basket: {} } }, errors: [] } }],
