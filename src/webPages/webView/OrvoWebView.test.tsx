@@ -16,7 +16,7 @@ import { analytics } from 'platform/analytics';
 import { changeAppState } from 'platform/appState/memory';
 import { buildSettings } from 'platform/buildSettings';
 import { copiedTexts } from 'platform/clipboard/memory';
-import { jar } from 'platform/cookies/memory';
+import { cookies, jar } from 'platform/cookies/memory';
 import { savedDownloads } from 'platform/downloads/memory';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { reportNetworkState } from 'platform/network/memory';
@@ -224,6 +224,14 @@ test('sends cookies with a download from the site, but not to other hosts', asyn
   getFrame().onFileDownload(`${site}/bill`);
   getFrame().onFileDownload('https://elsewhere.com/bill');
   expect(savedDownloads.map(({ headers }) => !!headers)).toEqual([true, false]);
+});
+
+test('reports only once that no cookie could be stored', async () => {
+  remoteValues.feature_flag_webview_cookie_promise_all_settled = true;
+  jest.spyOn(cookies.webView, 'set').mockRejectedValue(new Error('The cookie store is full'));
+  const { emitEvent } = await open();
+  const reports = emitEvent.mock.calls.filter(([name]) => name === 'app.webview.cookie.set.error');
+  expect(reports).toHaveLength(1);
 });
 
 test('neither stores nor sends cookies for a plain http page', async () => {
