@@ -15,7 +15,13 @@ import { TimedOut, within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { getOwnedProduct, isSafeToAdd, type Options } from '../options/catalogueOptions';
+import {
+  getOwnedProduct,
+  isSafeToAdd,
+  markBasket,
+  matchesChange,
+  type Options,
+} from '../options/catalogueOptions';
 import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 import {
@@ -103,8 +109,12 @@ export function useUpdateBasket(
       // A removal can be repeated, so skip it only if the product is certainly gone.
       if (containsChange(current, change) && (isAddition || listsAllItems(current)))
         return undefined;
-      // The price of a product that the customer has bought since is not an offer.
       if (options) {
+        // If the basket does not show an item's contract, the catalogue may.
+        const isAdded = (option: Options[number]) =>
+          option.inBasket && matchesChange(option, change);
+        if (current && markBasket(options, current).some(isAdded)) return undefined;
+        // The price of a product that the customer has bought since is not an offer.
         checkOffer(offer, getOwnedProduct(options) ? '' : describeOffer(options, change));
         if (!isSafeToAdd(options, current, change)) throw new ResultUnknown();
       }

@@ -62,6 +62,18 @@ function changeOptions(change: (option: CatalogueProduct) => Partial<CataloguePr
     );
 }
 
+/** Changes a text in each response that contains the basket. */
+function replaceInBasket(text: string, replacement: string) {
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  standIn.respond = async (request) => {
+    const isBasket = (await request.clone().text()).includes('FetchBasket');
+    const response = await respond(request);
+    return isBasket ? new Response((await response.text()).replace(text, replacement)) : response;
+  };
+  return standIn;
+}
+
 const withError = (sales: object) => ({ data: { sales }, errors: [{ message: 'Down' }] });
 
 const refuse = (...path: string[]): Fault => {
@@ -179,16 +191,19 @@ describe('adds a product once', () => {
   });
 
   test('if the response is lost, and the basket writes "P1Y" instead of "P12M"', async () => {
-    const standIn = createStandIn();
-    const { respond } = standIn;
-    standIn.respond = async (request) => {
-      const isBasket = (await request.clone().text()).includes('FetchBasket');
-      const response = await respond(request);
-      return isBasket ? new Response((await response.text()).replace('P12M', 'P1Y')) : response;
-    };
+    const standIn = replaceInBasket('P12M', 'P1Y');
     standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
     const { basket } = open('MOV_COMP', { standIn });
     await choose(/^12 month/);
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('if it has since been added, and only the catalogue shows with which contract', async () => {
+    const { persona, basket } = open('MOV_COMP', { standIn: replaceInBasket('P12M', 'ANNUAL') });
+    await choose(/^12 month/);
+    addToBasket(persona, 'MOV_COMP', 'P12M');
     await press('Add to basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
